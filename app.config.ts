@@ -1,0 +1,99 @@
+import type { ExpoConfig } from 'expo/config';
+
+const name = 'QuorviaNativeApp';
+
+/** The local service has no certificate; a deployed one must. */
+const plainAddresses = !process.env.EXPO_PUBLIC_API_BASE_URL?.startsWith('https:');
+
+/** Hosts whose links open the app: the web store and the dynamic links. */
+const linkHosts = (process.env.LINK_HOSTS ?? 'store.example.com,links.example.com').split(',');
+
+const font = (fontFamily: string, file: string, weight: number) => ({
+  fontFamily,
+  fontDefinitions: [
+    { path: `./node_modules/@expo-google-fonts/open-sans/${file}/OpenSans_${file}.ttf`, weight },
+  ],
+});
+
+const config: ExpoConfig = {
+  name,
+  slug: 'quorvia-native-app',
+  scheme: 'quorvia',
+  version: '8.0.14',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './src/assets/images/app/icon.png',
+  platforms: ['android', 'web'],
+  android: {
+    package: 'com.quorvia.nativeapp',
+    versionCode: 80014,
+    adaptiveIcon: {
+      foregroundImage: './src/assets/images/app/adaptiveForeground.png',
+      backgroundColor: '#298e4d',
+    },
+    intentFilters: [
+      // A YouTube link shared from another app becomes a question with that video.
+      { action: 'SEND', category: ['DEFAULT'], data: [{ mimeType: 'text/plain' }] },
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['DEFAULT', 'BROWSABLE'],
+        data: linkHosts.map((host) => ({ scheme: 'https', host })),
+      },
+    ],
+    softwareKeyboardLayoutMode: 'resize',
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_PHONE_STATE',
+    ],
+    permissions: [
+      // Weather, fellow farmers and ads near the farm.
+      'android.permission.ACCESS_FINE_LOCATION',
+      'android.permission.ACCESS_COARSE_LOCATION',
+      // Photos of diseased plants, questions and ads.
+      'android.permission.CAMERA',
+      // Searching by voice.
+      'android.permission.RECORD_AUDIO',
+      // Answers, claps and orders.
+      'android.permission.POST_NOTIFICATIONS',
+      'android.permission.ACCESS_NETWORK_STATE',
+      'android.permission.ACCESS_WIFI_STATE',
+    ],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/app/favicon.png' },
+  updates: { url: process.env.UPDATES_URL, checkAutomatically: 'ON_ERROR_RECOVERY' },
+  runtimeVersion: { policy: 'appVersion' },
+  plugins: [
+    ['./plugins/withAppName', { name }],
+    // Asking whether an app is installed needs its name in the manifest.
+    ['./plugins/withOpenableApps', ['whatsapp']],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/images/app/splash.png', imageWidth: 180, backgroundColor: '#298e4d' },
+    ],
+    [
+      'expo-image-picker',
+      { colors: { cropToolbarColor: '#000000', cropToolbarIconColor: '#ffffff' } },
+    ],
+    ['expo-camera', { recordAudioAndroid: false }],
+    ['expo-secure-store', { configureAndroidBackup: true }],
+    [
+      'expo-font',
+      {
+        android: {
+          fonts: [
+            font('OpenSans-Regular', '400Regular', 400),
+            font('OpenSans-Medium', '500Medium', 500),
+            font('OpenSans-Bold', '700Bold', 700),
+          ],
+        },
+      },
+    ],
+    'expo-location',
+    'expo-speech-recognition',
+    '@react-native-community/datetimepicker',
+    ['expo-build-properties', { android: { usesCleartextTraffic: plainAddresses } }],
+  ],
+};
+
+export default config;

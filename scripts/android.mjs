@@ -1,0 +1,43 @@
+// Makes the native Android project from the configuration and, where an Android SDK is at hand,
+// builds the app and puts it on the connected phone.
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import os from 'node:os';
+import path from 'node:path';
+
+import { root, setUp, stop } from './setup.mjs';
+
+const run = (command, args) =>
+  spawnSync(command, args, {
+    cwd: root,
+    stdio: 'inherit',
+    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
+    shell: process.platform === 'win32',
+  }).status === 0;
+
+function findSdk() {
+  const usual = {
+    darwin: path.join(os.homedir(), 'Library/Android/sdk'),
+    win32: path.join(os.homedir(), 'AppData/Local/Android/Sdk'),
+  };
+  return [
+    process.env.ANDROID_HOME,
+    process.env.ANDROID_SDK_ROOT,
+    usual[process.platform] ?? path.join(os.homedir(), 'Android/Sdk'),
+  ].find((folder) => folder && existsSync(folder));
+}
+
+setUp();
+if (!run('npx', ['expo', 'prebuild', '--platform', 'android', '--no-install'])) {
+  stop('The native project could not be made; see the message above.');
+}
+const sdk = findSdk();
+if (!sdk) {
+  stop(
+    'The native project stands in android/. To build it, install the Android SDK, set ANDROID_HOME to its folder and run this command again.',
+  );
+}
+process.env.ANDROID_HOME = sdk;
+if (!run('npx', ['expo', 'run:android', '--variant', 'release'])) {
+  stop('The app could not be built or installed; see the message above.');
+}
