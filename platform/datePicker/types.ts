@@ -1,0 +1,19 @@
+/** The answer of the picker; "dismissed" comes without a date. */
+export interface DatePickerEvent {
+  type: 'set' | 'dismissed';
+}
+
+/**
+ * A dialog that is open as long as the component is drawn: the owner stops drawing it when
+ * `onChange` is called.
+ */
+export interface DatePickerProps {
+  value: Date;
+  /** "date" unless given. A picked time has the day of `value`, and a picked day its time. */
+  mode?: 'date' | 'time';
+  is24Hour?: boolean;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  onChange: (event: DatePickerEvent, pickedDate?: Date) => void;
+  testID?: string;
+}

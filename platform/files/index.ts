@@ -1,0 +1,14 @@
+import { File, Paths } from 'expo-file-system';
+import type { Files } from './types';
+
+export type * from './types';
+
+export const files: Files = {
+  get documentDirectory() {
+    return Paths.document.uri.replace(/\/$/, '');
+  },
+  async writeFile(path, content, encoding) {
+    new File(path).write(content, { encoding });
+  },
+  addressOf: (path) => path,
+};

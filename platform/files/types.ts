@@ -1,0 +1,8 @@
+export interface Files {
+  /** The app's documents folder, without a closing slash. */
+  documentDirectory: string;
+  /** Writes a new file or replaces the old one; 'base64' decodes the text and writes its bytes. */
+  writeFile(path: string, content: string, encoding: 'utf8' | 'base64'): Promise<void>;
+  /** What a player or an image view loads to show the file at this path. */
+  addressOf(path: string): string;
+}

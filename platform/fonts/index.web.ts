@@ -1,0 +1,102 @@
+import { Asset } from 'expo-asset';
+import type { Fonts } from './types';
+
+export type * from './types';
+
+const families = ['OpenSans-Regular', 'OpenSans-Medium', 'OpenSans-Bold'] as const;
+
+const latin = [
+  require('@expo-google-fonts/open-sans/400Regular/OpenSans_400Regular.ttf'),
+  require('@expo-google-fonts/open-sans/500Medium/OpenSans_500Medium.ttf'),
+  require('@expo-google-fonts/open-sans/700Bold/OpenSans_700Bold.ttf'),
+];
+
+/**
+ * The scripts of the other languages, each with the letters that its faces draw. The joiners that
+ * shape Indian syllables and the dotted circle belong to each of them.
+ */
+const scripts = [
+  {
+    language: 'hi',
+    sample: 'क',
+    range: 'U+0900-097F, U+1CD0-1CFF, U+A8E0-A8FF, U+200C-200D, U+25CC',
+    files: [
+      require('@expo-google-fonts/noto-sans-devanagari/400Regular/NotoSansDevanagari_400Regular.ttf'),
+      require('@expo-google-fonts/noto-sans-devanagari/500Medium/NotoSansDevanagari_500Medium.ttf'),
+      require('@expo-google-fonts/noto-sans-devanagari/700Bold/NotoSansDevanagari_700Bold.ttf'),
+    ],
+  },
+  {
+    language: 'te',
+    sample: 'క',
+    range: 'U+0C00-0C7F, U+200C-200D, U+25CC',
+    files: [
+      require('@expo-google-fonts/noto-sans-telugu/400Regular/NotoSansTelugu_400Regular.ttf'),
+      require('@expo-google-fonts/noto-sans-telugu/500Medium/NotoSansTelugu_500Medium.ttf'),
+      require('@expo-google-fonts/noto-sans-telugu/700Bold/NotoSansTelugu_700Bold.ttf'),
+    ],
+  },
+  {
+    language: 'ta',
+    sample: 'க',
+    range: 'U+0B80-0BFF, U+200C-200D, U+25CC',
+    files: [
+      require('@expo-google-fonts/noto-sans-tamil/400Regular/NotoSansTamil_400Regular.ttf'),
+      require('@expo-google-fonts/noto-sans-tamil/500Medium/NotoSansTamil_500Medium.ttf'),
+      require('@expo-google-fonts/noto-sans-tamil/700Bold/NotoSansTamil_700Bold.ttf'),
+    ],
+  },
+  {
+    language: 'kn',
+    sample: 'ಕ',
+    range: 'U+0C80-0CFF, U+200C-200D, U+25CC',
+    files: [
+      require('@expo-google-fonts/noto-sans-kannada/400Regular/NotoSansKannada_400Regular.ttf'),
+      require('@expo-google-fonts/noto-sans-kannada/500Medium/NotoSansKannada_500Medium.ttf'),
+      require('@expo-google-fonts/noto-sans-kannada/700Bold/NotoSansKannada_700Bold.ttf'),
+    ],
+  },
+];
+
+const toFace = (family: string, file: number, range?: string) =>
+  `@font-face { font-family: "${family}"; src: url("${Asset.fromModule(file).uri}"); ` +
+  `font-display: swap; ${range ? `unicode-range: ${range};` : ''} }`;
+
+const styleId = 'app-fonts';
+
+/**
+ * Describes all faces to the browser, which fetches one only when a letter of its range is drawn:
+ * a text in the theme's family finds its script by itself.
+ */
+function addFaces() {
+  if (document.getElementById(styleId)) {
+    return;
+  }
+  const style = document.createElement('style');
+  style.id = styleId;
+  style.textContent = families
+    .flatMap((family, index) => [
+      toFace(family, latin[index]),
+      ...scripts.map(({ files, range }) => toFace(family, files[index], range)),
+    ])
+    .join('\n');
+  document.head.append(style);
+}
+
+async function fetchFaces(sample: string) {
+  addFaces();
+  await Promise.all(
+    families.map((family) => document.fonts.load(`16px "${family}"`, sample)),
+  ).catch(() => undefined);
+}
+
+export const fonts: Fonts = {
+  load: () => fetchFaces('A'),
+  // Fetched ahead, so that the first text of a new language isn't drawn as boxes for a moment.
+  loadLanguageFont: async (languageCode) => {
+    const script = scripts.find(({ language }) => language === languageCode);
+    if (script) {
+      await fetchFaces(script.sample);
+    }
+  },
+};

@@ -1,0 +1,11 @@
+import { createMediaPicker } from './createMediaPicker';
+
+export type * from './types';
+
+/** The browser has no cropper: the photo comes whole. */
+export const mediaPicker = createMediaPicker((asset) => ({
+  // The part after "#" isn't looked at when the address is read; it only carries the name.
+  path: `${asset.uri}#/${encodeURIComponent(asset.fileName ?? 'file')}`,
+  // Seconds here, milliseconds on the phone.
+  duration: Math.round((asset.duration ?? 0) * 1000),
+}));

@@ -1,0 +1,15 @@
+import * as SecureStore from 'expo-secure-store';
+import { createQueue } from '../storage/queue';
+import type { SecureStore as SecureStoreContract } from './types';
+
+export type * from './types';
+
+const enqueue = createQueue();
+
+export const secureStorage: SecureStoreContract = {
+  // The phone's key may be gone (a restored backup, a changed screen lock): the text is lost then,
+  // and the user signs in again.
+  getItem: (key) => enqueue(() => SecureStore.getItemAsync(key).catch(() => null)),
+  setItem: (key, text) => enqueue(() => SecureStore.setItemAsync(key, text)),
+  removeItem: (key) => enqueue(() => SecureStore.deleteItemAsync(key)),
+};

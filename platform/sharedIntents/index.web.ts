@@ -1,0 +1,5 @@
+import { createAndroidIntents } from './createAndroidIntents';
+
+export type * from './types';
+
+export const AndroidIntents = createAndroidIntents(() => null);

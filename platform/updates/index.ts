@@ -1,0 +1,23 @@
+import { reloadAppAsync } from 'expo';
+import * as ExpoUpdates from 'expo-updates';
+import type { Updates } from './types';
+
+export type * from './types';
+
+export const updates: Updates = {
+  async checkOnStart() {
+    // Off in development builds and where no update service is configured.
+    if (!ExpoUpdates.isEnabled) {
+      return;
+    }
+    try {
+      const { isAvailable } = await ExpoUpdates.checkForUpdateAsync();
+      if (isAvailable) {
+        await ExpoUpdates.fetchUpdateAsync();
+      }
+    } catch {
+      // The next start tries again.
+    }
+  },
+  restartApp: () => reloadAppAsync('restartApp'),
+};
