@@ -1,0 +1,36 @@
+function loadTheme(width: number): typeof import('./index') {
+  let theme!: typeof import('./index');
+  jest.isolateModules(() => {
+    /* eslint-disable @typescript-eslint/no-require-imports */
+    const { Dimensions }: typeof import('react-native') = require('react-native');
+    jest.spyOn(Dimensions, 'get').mockReturnValue({ width, height: 800, scale: 2, fontScale: 1 });
+    theme = require('./index');
+    /* eslint-enable @typescript-eslint/no-require-imports */
+  });
+  return theme;
+}
+
+test.each([
+  [359, 12, 16, 44],
+  [360, 14, 19, 48],
+])('on a window %d wide text is %d on %d and a large icon %d', (width, size, line, icon) => {
+  const { globalStyles, widthToPercentage } = loadTheme(width);
+  expect(globalStyles.defaultText).toMatchObject({ fontSize: size, lineHeight: line });
+  expect(globalStyles.icon44x48).toEqual({ width: icon, height: icon });
+  expect(globalStyles.header5Style).toMatchObject({ fontSize: 18, lineHeight: 24 });
+  expect(widthToPercentage(0.5)).toBe(width / 2);
+});
+
+test('the entries that are put together from patterns are all there', () => {
+  const { globalStyles } = loadTheme(360);
+  expect(Object.keys(globalStyles)).toHaveLength(183);
+  expect(globalStyles.paddingLAll).toEqual({ padding: 20 });
+  expect(globalStyles.marginXSV).toEqual({ marginVertical: 5 });
+  expect(globalStyles.bordrBRRadius16).toEqual({ borderBottomRightRadius: 16, overflow: 'hidden' });
+  expect(globalStyles.positionTRSM).toEqual({
+    position: 'absolute',
+    zIndex: 999,
+    top: 10,
+    right: 10,
+  });
+});

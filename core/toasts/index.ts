@@ -1,0 +1,8 @@
+export {
+  showToaster,
+  type ToastDuration,
+  type ToasterKind,
+  type ToastPosition,
+} from './showToaster';
+export { Toaster } from './Toaster';
+export { ToastHost } from './ToastHost';

@@ -1,0 +1,25 @@
+export { isStoreAddress, isWebAddress } from './addresses';
+export {
+  getParametersFromDeepLinkUrl,
+  getQueryParamsFromFirebaseDynamicLink,
+  type DeepLinkData,
+  type DeepLinkUrlParameters,
+} from './links';
+export { formatFlatListData, type BlankCell } from './lists';
+export { saveDataToAsyncStoreWhenInOffline, sendOfflineWork } from './offlineWork';
+export { modifyPushNotificationPayload } from './pushPayload';
+export {
+  getCropDetailsByCropId,
+  getCurrentWeekFlag,
+  getHourMinSecFromSecs,
+  getStageTaskIndexBasedOnStageType,
+  getTrimmedHeaderTitle,
+  getUserFullname,
+  getUserLanguageByCode,
+  getUserLocationByTags,
+  getUserTypeByCode,
+} from './records';
+export { onScrollViewHandler } from './scroll';
+export { uuid } from './uuid';
+export { versionCompare } from './versions';
+export { checkYoutubeIntent, getYoutubeVideoId } from './youtubeIntent';

@@ -1,0 +1,95 @@
+import { deployment } from '@/core/config/deployment';
+import { recordErrorHandler } from '@/core/errors';
+
+/** What a dynamic link says: which screen, which record, and its campaign values. */
+export interface DeepLinkData {
+  deepLinkUrl: string;
+  deepLinkType: string;
+  deepLinkId: string;
+  [queryKey: string]: string | undefined;
+}
+
+/** What a web store link says: the kind of page, its handle and its query values. */
+export interface DeepLinkUrlParameters {
+  deepLinkUrl: string;
+  trimmedDeepLinkUrl: string;
+  deepLinkPrefix: string;
+  handleName: string;
+  [queryKey: string]: string | undefined;
+}
+
+const languageSegments = ['/en/', '/hi/', '/te/', '/ta/', '/kn/'];
+const storePageMarkers = ['/collections/', '/products/', '/checkout/', '/cart', '/orders'];
+const storeHome = deployment.storeBaseUrl.replace(/\/$/, '');
+
+/**
+ * The pairs of a query that was decoded once already with its whole link; values are decoded again.
+ * A link comes from outside, so its pairs must never replace a field that the app itself fills:
+ * one of them is the address that the checkout opens.
+ */
+function readQueryPairs(query: string, ownFields: readonly string[]): Record<string, string> {
+  const pairs: Record<string, string> = {};
+  for (const piece of query.split('&')) {
+    const [key = '', value] = piece.split('=');
+    if (value && !ownFields.includes(key)) pairs[key] = decodeURIComponent(value);
+  }
+  return pairs;
+}
+
+/** Reads a dynamic link. Nothing when it can't be decoded. */
+export function getQueryParamsFromFirebaseDynamicLink(link: string): DeepLinkData | undefined {
+  try {
+    const deepLinkUrl = decodeURIComponent(link);
+    const query = deepLinkUrl.slice(deepLinkUrl.indexOf('?') + 1);
+    const { deepLinkParam = '', ...pairs } = readQueryPairs(query, [
+      'deepLinkUrl',
+      'deepLinkType',
+      'deepLinkId',
+    ]);
+    const dash = deepLinkParam.indexOf('-');
+    return {
+      ...pairs,
+      deepLinkUrl,
+      deepLinkType: dash < 0 ? '' : deepLinkParam.slice(0, dash).toLowerCase(),
+      deepLinkId: dash < 0 ? '' : deepLinkParam.slice(dash + 1),
+    };
+  } catch (error) {
+    recordErrorHandler(error, 'getQueryParamsFromFirebaseDynamicLink');
+    return undefined;
+  }
+}
+
+/** Store pages are known by their address without a language; other pages keep theirs. */
+function getLanguageTrimmedUrlForDeepLinkUrl(address: string): string {
+  const segment = languageSegments.find((language) => address.includes(language));
+  if (!segment) return address;
+  const isStorePage =
+    address === `${storeHome}${segment}` ||
+    storePageMarkers.some((marker) => address.includes(marker));
+  return isStorePage ? address.replace(segment, '/') : address;
+}
+
+/** The path of an address, field by field. A store that lives below a path counts from there. */
+function pathFields(address: string): string[] {
+  return address.startsWith(`${storeHome}/`)
+    ? address.slice(storeHome.length + 1).split('/')
+    : address.split('/').slice(3);
+}
+
+/** Reads a web store link. Nothing when there is none or it can't be decoded. */
+export function getParametersFromDeepLinkUrl(
+  link: string | null | undefined,
+): DeepLinkUrlParameters | undefined {
+  if (!link) return undefined;
+  try {
+    const deepLinkUrl = decodeURIComponent(link);
+    const [address = '', query = ''] = deepLinkUrl.split('?');
+    const trimmedDeepLinkUrl = getLanguageTrimmedUrlForDeepLinkUrl(address);
+    const [deepLinkPrefix = '', handleName = ''] = pathFields(trimmedDeepLinkUrl);
+    const own = { deepLinkUrl, trimmedDeepLinkUrl, deepLinkPrefix, handleName };
+    return { ...readQueryPairs(query, Object.keys(own)), ...own };
+  } catch (error) {
+    recordErrorHandler(error, 'getParametersFromDeepLinkUrl');
+    return undefined;
+  }
+}

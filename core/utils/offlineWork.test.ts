@@ -1,0 +1,36 @@
+import { getSession } from '@/core/state/session';
+import { storage } from '@/platform/storage';
+
+import { saveDataToAsyncStoreWhenInOffline, sendOfflineWork } from './offlineWork';
+
+jest.mock('@/core/state/session', () => ({ getSession: jest.fn() }));
+const signIn = (userId: string) =>
+  jest.mocked(getSession).mockReturnValue({ accessToken: 't', userId, language: 'en' });
+
+test('waiting work is kept whole, sent once and only for the user who made it', async () => {
+  const sent: string[] = [];
+  const send = async (title: string) => {
+    if (title === 'refused now') throw new Error('Network request failed');
+    sent.push(title);
+  };
+
+  signIn('asha');
+  await storage.setJson('posts', 'from an earlier version');
+  saveDataToAsyncStoreWhenInOffline('posts', 'first');
+  saveDataToAsyncStoreWhenInOffline('posts', 'refused now');
+  signIn('ravi');
+  saveDataToAsyncStoreWhenInOffline('posts', "ravi's");
+
+  signIn('asha');
+  await Promise.all([sendOfflineWork('posts', send), sendOfflineWork('posts', send)]);
+  expect(sent).toEqual(['from an earlier version', 'first']);
+
+  signIn('ravi');
+  await sendOfflineWork('posts', send);
+  expect(sent).toHaveLength(3);
+
+  signIn('asha');
+  await sendOfflineWork('posts', async (title: string) => sent.push(title));
+  expect(sent.at(-1)).toBe('refused now');
+  expect(await storage.getAllKeys()).toEqual([]);
+});

@@ -1,0 +1,84 @@
+import { startAndForget } from '@/core/requests/startAndForget';
+import { getSession } from '@/core/state/session';
+import { storage } from '@/platform/storage';
+
+import { uuid } from './uuid';
+
+/**
+ * Work that found no network waits in a list under its key, each piece with the user who made it.
+ * It is sent for that user only and leaves the list when it has been dealt with.
+ */
+interface WaitingWork {
+  id: string;
+  userId: string;
+  value: unknown;
+}
+
+interface StoredWork {
+  waiting: WaitingWork[];
+}
+
+async function readWork(key: string, userId: string): Promise<WaitingWork[]> {
+  const stored = await storage.getJson<StoredWork>(key);
+  if (!stored) return [];
+  if (Array.isArray(stored.waiting)) return stored.waiting;
+  // Earlier versions of the app kept one bare record, always the signed-in user's.
+  return [{ id: 'single', userId, value: stored }];
+}
+
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** Changes of a list are made one after another, so that none overwrites the one before. */
+function changeWork(
+  key: string,
+  userId: string,
+  change: (waiting: WaitingWork[]) => WaitingWork[],
+): Promise<void> {
+  const result = lastChange.then(async () => {
+    const waiting = change(await readWork(key, userId));
+    await (waiting.length
+      ? storage.setJson(key, { waiting } satisfies StoredWork)
+      : storage.removeItem(key));
+  });
+  lastChange = result.catch(() => undefined);
+  return result;
+}
+
+/** Keeps a piece of work for later, behind what already waits under the key. */
+export function saveDataToAsyncStoreWhenInOffline(key: string, value: unknown): void {
+  const { userId } = getSession();
+  startAndForget(changeWork(key, userId, (waiting) => [...waiting, { id: uuid(), userId, value }]));
+}
+
+const beingSent = new Set<string>();
+
+/**
+ * Hands the signed-in user's waiting work to `send`, oldest first, one run at a time. A piece whose
+ * `send` resolves is done with (sent, or refused for good and the user told); one whose `send`
+ * rejects waits for the next run.
+ */
+export async function sendOfflineWork<Value>(
+  key: string,
+  send: (value: Value) => Promise<unknown>,
+): Promise<void> {
+  const { userId } = getSession();
+  if (!userId || beingSent.has(key)) return;
+  beingSent.add(key);
+  try {
+    await lastChange;
+    for (const work of await readWork(key, userId)) {
+      if (work.userId !== userId) continue;
+      // The user may have signed out while an earlier piece was on its way.
+      if (getSession().userId !== userId) return;
+      const isDone = await send(work.value as Value).then(
+        () => true,
+        () => false,
+      );
+      if (isDone) {
+        await changeWork(key, userId, (waiting) => waiting.filter(({ id }) => id !== work.id));
+      }
+    }
+  } finally {
+    beingSent.delete(key);
+  }
+}
