@@ -64,6 +64,9 @@ export const en = {
     'Describe any abnormal observations like changes in leaves colour, root rots, presence of any insects, worms, any mishaps of the leaves, comparative plant growth... etc',
   resendotp: 'Resend OTP',
   resendotpin: 'Resend OTP in ',
+  welcometoquorvia: 'Welcome to Quorvia',
+  secs: ' secs',
+  otprefused: 'This OTP is wrong or has expired. Please check the latest SMS or ask for a new OTP.',
   locationpermission: 'Location Permission Required',
   devicelocationenable: 'Please enable your GPS to receive weather information',
   allow: 'Allow',
@@ -751,6 +754,7 @@ export const en = {
   successlocationsaved: 'Location saved successfully',
   successpincodesaved: 'Pincode save successfully',
   successusernamesave: 'Name saved successfully',
+  notbuiltyet: 'This page is not built yet',
 } as const satisfies Record<string, string>;
 
 export type StringKey = keyof typeof en;

@@ -59,6 +59,9 @@ export const hi: Record<StringKey, string> = {
     'जो भी असामान्य दिखे उसे लिखें, जैसे पत्तियों का रंग बदलना, जड़ों का सड़ना, कीड़े या इल्लियाँ दिखना, पत्तियों का खराब होना, दूसरे पौधों के मुकाबले बढ़त... आदि',
   resendotp: 'OTP दोबारा भेजें',
   resendotpin: 'OTP दोबारा भेज सकेंगे: ',
+  welcometoquorvia: 'Quorvia में आपका स्वागत है',
+  secs: ' सेकंड',
+  otprefused: 'यह ओटीपी गलत है या इसका समय निकल गया है। नया SMS देखें या नया ओटीपी मँगाएँ।',
   locationpermission: 'आपकी जगह देखने की अनुमति चाहिए',
   devicelocationenable: 'मौसम की जानकारी पाने के लिए कृपया अपना GPS चालू करें',
   allow: 'अनुमति दें',
@@ -741,4 +744,5 @@ export const hi: Record<StringKey, string> = {
   successlocationsaved: 'आपकी जगह सेव हो गई',
   successpincodesaved: 'पिन कोड सेव हो गया',
   successusernamesave: 'आपका नाम सेव हो गया',
+  notbuiltyet: 'यह पेज अभी तैयार नहीं है',
 };

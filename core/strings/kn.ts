@@ -60,6 +60,9 @@ export const kn: Record<StringKey, string> = {
     'ಎಲೆಯ ಬಣ್ಣ ಬದಲಾವಣೆ, ಬೇರು ಕೊಳೆತ, ಕೀಟ ಅಥವಾ ಹುಳುಗಳು, ಎಲೆಗೆ ಹಾನಿ, ಗಿಡದ ಬೆಳವಣಿಗೆಯಲ್ಲಿ ವ್ಯತ್ಯಾಸ ಮುಂತಾದವು ಕಂಡುಬಂದರೆ ವಿವರಿಸಿ',
   resendotp: 'ಒಟಿಪಿ ಮತ್ತೆ ಕಳುಹಿಸಿ',
   resendotpin: 'ಮತ್ತೆ ಒಟಿಪಿ ಕಳುಹಿಸಲು ಬಾಕಿ: ',
+  welcometoquorvia: 'Quorvia ಗೆ ಸ್ವಾಗತ',
+  secs: ' ಸೆಕೆಂಡು',
+  otprefused: 'ಈ ಒಟಿಪಿ ತಪ್ಪಾಗಿದೆ ಅಥವಾ ಅದರ ಅವಧಿ ಮುಗಿದಿದೆ. ಹೊಸ SMS ನೋಡಿ ಅಥವಾ ಹೊಸ ಒಟಿಪಿ ಕೇಳಿ.',
   locationpermission: 'ಸ್ಥಳ ತಿಳಿಯಲು ಅನುಮತಿ ಬೇಕು',
   devicelocationenable: 'ಹವಾಮಾನ ಮಾಹಿತಿ ಪಡೆಯಲು ದಯವಿಟ್ಟು ಜಿಪಿಎಸ್ ಆನ್ ಮಾಡಿ',
   allow: 'ಅನುಮತಿಸಿ',
@@ -743,4 +746,5 @@ export const kn: Record<StringKey, string> = {
   successlocationsaved: 'ಸ್ಥಳ ಉಳಿಸಲಾಗಿದೆ',
   successpincodesaved: 'ಪಿನ್‌ಕೋಡ್ ಉಳಿಸಲಾಗಿದೆ',
   successusernamesave: 'ಹೆಸರು ಉಳಿಸಲಾಗಿದೆ',
+  notbuiltyet: 'ಈ ಪುಟ ಇನ್ನೂ ಸಿದ್ಧವಾಗಿಲ್ಲ',
 };

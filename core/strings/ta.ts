@@ -60,6 +60,10 @@ export const ta: Record<StringKey, string> = {
     'வழக்கத்துக்கு மாறாகத் தெரிவதை எழுதவும்: இலையின் நிற மாற்றம், வேர் அழுகல், பூச்சிகள், புழுக்கள், இலைச் சேதம், மற்ற செடிகளை விடக் குறைந்த வளர்ச்சி போன்றவை',
   resendotp: 'மீண்டும் OTP அனுப்பு',
   resendotpin: 'மீண்டும் OTP அனுப்ப:',
+  welcometoquorvia: 'Quorvia-க்கு வரவேற்கிறோம்',
+  secs: ' வினாடிகள்',
+  otprefused:
+    'இந்த ஓடிபி தவறு அல்லது காலாவதியாகிவிட்டது. புதிய SMS-ஐப் பாருங்கள் அல்லது புதிய ஓடிபி கேளுங்கள்.',
   locationpermission: 'இருப்பிட அனுமதி தேவை',
   devicelocationenable: 'வானிலை விவரம் பெற, கைபேசியில் இருப்பிட வசதியை இயக்கவும்',
   allow: 'அனுமதி',
@@ -743,4 +747,5 @@ export const ta: Record<StringKey, string> = {
   successlocationsaved: 'இருப்பிடம் சேமிக்கப்பட்டது',
   successpincodesaved: 'அஞ்சல் குறியீடு சேமிக்கப்பட்டது',
   successusernamesave: 'பெயர் சேமிக்கப்பட்டது',
+  notbuiltyet: 'இந்தப் பக்கம் இன்னும் தயாராகவில்லை',
 };

@@ -60,6 +60,9 @@ export const te: Record<StringKey, string> = {
     'ఆకుల రంగు మారడం, వేరు కుళ్లు, పురుగులు, ఆకులు దెబ్బతినడం, మొక్కల ఎదుగుదలలో తేడా... లాంటివి ఏవి కనిపించినా వివరించండి',
   resendotp: 'ఓటీపీ మళ్లీ పంపండి',
   resendotpin: 'ఓటీపీ మళ్లీ పంపే సమయం:',
+  welcometoquorvia: 'Quorvia కు స్వాగతం',
+  secs: ' సెకన్లు',
+  otprefused: 'ఈ ఓటీపీ తప్పు, లేదా దాని గడువు ముగిసింది. కొత్త SMS చూడండి లేదా మరో ఓటీపీ తెప్పించుకోండి.',
   locationpermission: 'లొకేషన్ అనుమతి అవసరం',
   devicelocationenable: 'వాతావరణ సమాచారం కోసం మీ ఫోన్‌లో జీపీఎస్ ఆన్ చేయండి',
   allow: 'అనుమతించండి',
@@ -740,4 +743,5 @@ export const te: Record<StringKey, string> = {
   successlocationsaved: 'లొకేషన్ సేవ్ చేశాం',
   successpincodesaved: 'పిన్‌కోడ్ సేవ్ చేశాం',
   successusernamesave: 'పేరు సేవ్ చేశాం',
+  notbuiltyet: 'ఈ పేజీ ఇంకా సిద్ధం కాలేదు',
 };

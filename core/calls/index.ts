@@ -1,0 +1,15 @@
+export {
+  createDeepLinkApi,
+  createDeepLinkHistoryApi,
+  generateDynamicContentFromApi,
+  type LinkFormat,
+  type ShortLinkReply,
+} from './links';
+export { registerDeviceInfoApi, registerNetworkInfoApi, type GeoPoint } from './registrations';
+export {
+  deleteNotificationFromAlertsApi,
+  getHDFCRGCCropTypesDataApi,
+  googleTextToSpeechConverterApi,
+  type SpeechReply,
+  type SpeechVoice,
+} from './singleCalls';

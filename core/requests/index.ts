@@ -1,0 +1,162 @@
+import { deployment } from '@/core/config/deployment';
+import { getSession } from '@/core/state/session';
+
+import { buildQuery, type QueryValues } from './query';
+
+export { buildQuery, encodeQueryValue, type QueryValues } from './query';
+export { startAndForget } from './startAndForget';
+export { withFailureText } from './withFailureText';
+
+/** A picked file as an upload needs it. */
+export interface UploadFile {
+  fileName: string;
+  fileType: string;
+  filePath: string;
+}
+
+export interface RequestOptions {
+  method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  /** Who the call speaks for: the signed-in user, the app itself, or nobody. */
+  credentials?: 'token' | 'apiKey' | 'none';
+  /** The token to send when it isn't (or not yet) the one in the store. */
+  accessToken?: string;
+  /** Parameters in the order in which they go on the wire; `version` is added last. */
+  query?: QueryValues;
+  /** The endpoint's `api-version`. */
+  version?: string;
+  body?: unknown;
+  upload?: UploadFile;
+  /** `true` sends the app's language, a code sends that one. */
+  language?: boolean | string;
+  /** Sends the signed-in user's id as a header too. */
+  sendUserId?: boolean;
+  headers?: Record<string, string>;
+  /**
+   * A reply with `result` "Error" fails the call, with the service's own text. `false` hands the
+   * reply over.
+   */
+  failOnErrorResult?: boolean;
+  signal?: AbortSignal;
+}
+
+/** The service answered, and its answer is no result. */
+export class ServiceError extends Error {
+  constructor(
+    message: string,
+    readonly status: number,
+    readonly reply?: unknown,
+  ) {
+    super(message);
+    this.name = 'ServiceError';
+  }
+}
+
+export const NETWORK_FAILED = 'Network request failed';
+
+/** The whole address of a call, as error reports quote it. */
+export const requestAddress = (url: string, { query, version }: RequestOptions = {}): string =>
+  url + buildQuery({ ...query, 'api-version': version });
+
+function buildHeaders(options: RequestOptions): Record<string, string> {
+  const { credentials = 'token', language, sendUserId, upload, body } = options;
+  const session = getSession();
+  const headers: Record<string, string> = {};
+  if (credentials === 'token') {
+    headers.Authorization = `Bearer ${options.accessToken ?? session.accessToken}`;
+  }
+  if (credentials === 'apiKey') headers.apiKey = deployment.liveApiKey;
+  if (upload) headers.Accept = 'application/json';
+  else if (body !== undefined) headers['Content-Type'] = 'application/json';
+  if (language) headers['user-language'] = language === true ? session.language : language;
+  if (sendUserId) headers.userId = session.userId;
+  return { ...headers, ...options.headers };
+}
+
+async function buildBody({ body, upload }: RequestOptions): Promise<BodyInit | undefined> {
+  if (!upload) return body === undefined ? undefined : JSON.stringify(body);
+  const form = new FormData();
+  if (typeof document !== 'undefined') {
+    // A browser sends the content itself; the phone's client reads the file from its address.
+    const content = await (await fetch(upload.filePath)).blob();
+    form.append('formFile', new File([content], upload.fileName, { type: upload.fileType }));
+  } else {
+    form.append('formFile', {
+      uri: upload.filePath,
+      name: upload.fileName,
+      type: upload.fileType,
+    } as unknown as Blob);
+  }
+  return form;
+}
+
+/** Refusals of a one-time password. Their text stands beside the code. */
+const wordedCodes: unknown[] = ['INVALID_OTP', 'EXCEEDED_LIMIT'];
+
+/**
+ * A refusal that tells the farmer what to do. It goes to the caller whatever the status, because the
+ * caller shows its text. No other error reply does: a caller that reads no text would take it for
+ * data, or tell the farmer of a success.
+ */
+function isWordedRefusal(reply: unknown): boolean {
+  if (!reply || typeof reply !== 'object') return false;
+  const { ErrorCode, message } = reply as Record<string, unknown>;
+  const isLeadReply = 'Response' in reply || 'DecryptedResponse' in reply;
+  return wordedCodes.includes(ErrorCode) || message === 'IMAGE_INVALID' || isLeadReply;
+}
+
+async function send(address: string, options: RequestOptions): Promise<Response> {
+  const init: RequestInit = {
+    method: options.method ?? 'GET',
+    headers: buildHeaders(options),
+    body: await buildBody(options),
+    signal: options.signal,
+  };
+  try {
+    return await fetch(address, init);
+  } catch (error) {
+    if (options.signal?.aborted) throw error;
+    // Clients word a lost connection in their own ways; callers compare this one text.
+    throw new Error(NETWORK_FAILED, { cause: error });
+  }
+}
+
+/**
+ * The one way to call a service directly. Resolves to the parsed reply; rejects when the call could
+ * not be sent, the reply is no JSON, or the service answered with a failure it has no words for.
+ */
+export async function request<Reply = unknown>(
+  url: string,
+  options: RequestOptions = {},
+): Promise<Reply> {
+  const isForUser = (options.credentials ?? 'token') === 'token';
+  const { userId } = getSession();
+  const response = await send(requestAddress(url, options), options);
+  let reply: unknown;
+  try {
+    reply = await response.json();
+  } catch {
+    throw new ServiceError(`Unreadable reply (status ${response.status})`, response.status);
+  }
+  // Nothing of a farmer may come into the store after she has signed out.
+  if (isForUser && userId && getSession().userId !== userId) {
+    throw new ServiceError('The user has signed out meanwhile', response.status);
+  }
+  if (isWordedRefusal(reply)) return reply as Reply;
+
+  const { result, ErrorCode, message } = (reply ?? {}) as Record<string, unknown>;
+  if (result === 'Error') {
+    if (options.failOnErrorResult === false) return reply as Reply;
+    throw new ServiceError(String(message || 'Error'), response.status, reply);
+  }
+  if (!response.ok || ErrorCode) {
+    throw new ServiceError(`Refused with status ${response.status}`, response.status, reply);
+  }
+  return reply as Reply;
+}
+
+/** As `request`, for calls whose reply must be a list: anything else is a failed read. */
+export async function requestList<Item>(url: string, options?: RequestOptions): Promise<Item[]> {
+  const reply = await request(url, options);
+  if (!Array.isArray(reply)) throw new ServiceError('A list was expected', 200, reply);
+  return reply as Item[];
+}

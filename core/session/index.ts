@@ -1,0 +1,10 @@
+export {
+  readTokenRecord,
+  removeTokenRecord,
+  updateTokenRecord,
+  writeTokenRecord,
+  type TokenRecord,
+} from './tokenRecord';
+export { LAUNCH_RECORD_KEY, readLaunchRecord, type LaunchRecord } from './launchRecord';
+export { getInstalledVersion } from './installedVersion';
+export { hideSecrets } from './secrets';

@@ -1,0 +1,31 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import { appApi } from '@/core/api';
+import { storage } from '@/platform/storage';
+
+import type { AppThunk } from './types';
+
+/**
+ * What belongs to the signed-in farmer goes when she signs out. A feature takes part with one line:
+ *
+ * - its reducer: `.addCase(USER_DATA_CLEARED, () => initialState)`, or only the fields that are hers;
+ * - a record of its own in the key-value store: its key in `userRecords`.
+ *
+ * Offline work stays: it carries its user's id and is sent for that user only.
+ */
+export const USER_DATA_CLEARED = createAction('USER_DATA_CLEARED');
+
+/** Keys of the key-value store under which records of the signed-in farmer lie. */
+export const userRecords = {
+  forumFilter: 'ravkoPranelFilterData',
+  lastOrder: 'orderId',
+} as const;
+
+/** Empties everything of the user at once; the promise is for the removal of the stored records. */
+export const clearUserData =
+  (): AppThunk<Promise<void>> =>
+  (dispatch): Promise<void> => {
+    dispatch(USER_DATA_CLEARED());
+    dispatch(appApi.util.resetApiState());
+    return storage.removeMany(Object.values(userRecords));
+  };

@@ -1,0 +1,145 @@
+import { apiEndpoints } from '@/core/endpoints';
+import { recordErrorHandler } from '@/core/errors';
+import { request, requestList, startAndForget, withFailureText } from '@/core/requests';
+import type { AppThunk } from '@/core/state';
+import { fetchPostsApi, updatePageIndexFlagToStore } from '@/features/forum';
+
+import {
+  CREATE_FILTER_CRITERIA,
+  INITIALIZE_FILTER_DATA_TO_STORE,
+  UPDATE_FILTER_DATA_TO_STORE,
+  UPDATE_FILTERED_CROPS_TO_STORE,
+} from '../actionTypes';
+import {
+  updateFilterCriteriaInFilterRecord,
+  updateFilteredCropsInFilterRecord,
+  type FilterRecord,
+} from '../filterRecord';
+import type { Crop, SortOrder } from '../types';
+
+/** Keeps the forum's filter at the service too. */
+export const createUserFilterCriteriaApi =
+  (
+    unSolved: boolean,
+    mostViewedPosts: boolean,
+    yourPosts: boolean,
+    nearBy: boolean,
+    filteredCropZud: string[],
+    filteredLanguages: string[],
+  ): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withFailureText('errorcreatefiltercriteria', async () => {
+      const { userId } = getState().auth;
+      await request(apiEndpoints.createFilterCriteriaUrl, {
+        method: 'POST',
+        version: '2.0',
+        body: {
+          filterCreteria: {
+            userId,
+            unSolved,
+            mostViewedPosts,
+            yourPosts,
+            nearBy,
+            filteredCropZud,
+            filteredLanguages,
+          },
+        },
+      });
+      dispatch(CREATE_FILTER_CRITERIA());
+    });
+
+/** Reads the crops of the filter again, with their names in another language. */
+export const fetchUserFilteredCropsByCropZudApi =
+  (language: string): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withFailureText('errorfetchfilteredcrops', async () => {
+      const userFilteredCrops = await requestList<Crop>(apiEndpoints.getFilteredCropsWithZudUrl, {
+        query: { filterCropZud: getState().auth.filterData.filteredCropZud },
+        version: '2.0',
+        language,
+      });
+      updateFilteredCropsInFilterRecord(userFilteredCrops);
+      dispatch(UPDATE_FILTERED_CROPS_TO_STORE({ userFilteredCrops }));
+    });
+
+/**
+ * Applies a filter to the forum's feed. It never rejects; it resolves to whether the feed was loaded,
+ * because only then the filter is in force.
+ */
+export const updateFilteredDataToStore =
+  (
+    filteredCrops: Crop[],
+    filteredCropZud: string[],
+    yourPostsFlag: boolean,
+    unSolvedFlag: boolean,
+    sortByType: SortOrder,
+    filteredLanguages: string[],
+  ): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    try {
+      const pageSize = getState().auth.appSettings.ravkoPranelPageSize;
+      const mostViewedPosts = sortByType === 'popular';
+      const nearBy = sortByType === 'nearBy';
+      updateFilterCriteriaInFilterRecord(
+        filteredCrops,
+        filteredCropZud,
+        yourPostsFlag,
+        unSolvedFlag,
+        sortByType,
+        filteredLanguages,
+      );
+      startAndForget(
+        dispatch(
+          createUserFilterCriteriaApi(
+            unSolvedFlag,
+            mostViewedPosts,
+            yourPostsFlag,
+            nearBy,
+            filteredCropZud,
+            filteredLanguages,
+          ),
+        ),
+      );
+      await dispatch(
+        fetchPostsApi(
+          1,
+          pageSize,
+          filteredCropZud,
+          yourPostsFlag,
+          mostViewedPosts,
+          unSolvedFlag,
+          nearBy,
+          filteredLanguages,
+          '',
+          false,
+          true,
+        ),
+      );
+      dispatch(updatePageIndexFlagToStore(true));
+      dispatch(
+        UPDATE_FILTER_DATA_TO_STORE({
+          filteredCrops,
+          filteredCropZud,
+          yourPostsFlag,
+          unSolvedFlag,
+          sortByType,
+          filteredLanguages,
+        }),
+      );
+      return true;
+    } catch (error) {
+      recordErrorHandler(error, 'updateFilteredDataToStore');
+      return false;
+    }
+  };
+
+/** Puts the filter of the last run in force again. */
+export const loadFilterDataFromFilterRecord = (record: FilterRecord) =>
+  INITIALIZE_FILTER_DATA_TO_STORE({
+    filteredCrops: record.cropsFilter ?? [],
+    filteredCropZud: record.cropZudFilter ?? [],
+    yourPostsFlag: record.myPosts ?? false,
+    unSolvedFlag: record.unSolved ?? false,
+    sortByType: record.sortBy ?? '',
+    filteredLanguages: record.languagesFilter ?? [],
+  });

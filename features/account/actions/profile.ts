@@ -1,0 +1,183 @@
+import { apiEndpoints } from '@/core/endpoints';
+import { request, startAndForget, withFailureText, type UploadFile } from '@/core/requests';
+import type { AppThunk } from '@/core/state';
+
+import {
+  UPDATE_FARMER_TYPE,
+  UPDATE_USER_DATA_STORE,
+  UPDATE_USER_LANGUAGE,
+  UPDATE_USER_LOCATION,
+  UPDATE_USER_NAME,
+  UPDATE_USER_PINCODE,
+  UPDATE_USER_PROFILE_DATA,
+  UPLOAD_USER_PROFILE_PIC,
+} from '../actionTypes';
+import { updateLanguageFilterInFilterRecord } from '../filterRecord';
+import {
+  sendLocationDataToExternalSource,
+  setSelectedCropsToExternalSource,
+  setUserAttributesToExternalSource,
+  setUserExternalIdToExternalSource,
+  setUserIdToExternalSource,
+  setUserLanguageToExternalSource,
+  setUserNameToExternalSource,
+  setUserTypeToExternalSource,
+} from '../identity';
+import { updateLanguageInTokenRecord } from '../sessionRecord';
+import type { FoundLocation, GeoPoint } from '../types';
+import { fetchUserFilteredCropsByCropZudApi } from './filter';
+import { requestUser } from './requestUser';
+
+export const updateUserLanguageApi =
+  (language: string): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withFailureText('errorupdatelanguage', async () => {
+      const { userId } = getState().auth;
+      await request(apiEndpoints.updateUserLanguageUrl, {
+        method: 'PUT',
+        body: { userId, text: language },
+      });
+      setUserLanguageToExternalSource(language);
+      updateLanguageFilterInFilterRecord(language);
+      dispatch(UPDATE_USER_LANGUAGE({ langId: language }));
+    });
+
+async function requestLocation(url: string, body: object): Promise<FoundLocation> {
+  const found = await request<FoundLocation>(url, { method: 'PUT', body });
+  if (!found?.address) throw new Error('The reply holds no address');
+  return found;
+}
+
+export const updateUserLocationApi =
+  (latitude: number, longitude: number): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withFailureText('errorallowlocation', async () => {
+      const { userId } = getState().auth;
+      const locationData = await requestLocation(apiEndpoints.updateUserLocationUrl, {
+        userId,
+        longitude,
+        latitude,
+      });
+      const position = { lat: latitude, long: longitude };
+      sendLocationDataToExternalSource(position, null, locationData, false);
+      dispatch(UPDATE_USER_LOCATION({ locData: [longitude, latitude], locationData }));
+    });
+
+export const updateUserPincodeApi =
+  (pincode: string): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withFailureText('errorupdatepincode', async () => {
+      const { userId } = getState().auth;
+      const locationData = await requestLocation(apiEndpoints.updateUserPincodeUrl, {
+        userId,
+        text: pincode,
+      });
+      sendLocationDataToExternalSource(null, pincode, locationData, false);
+      dispatch(UPDATE_USER_PINCODE({ pincode, locationData }));
+    });
+
+export const updateUserFarmerTypeApi =
+  (farmerTypeId: string): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withFailureText('errorupdatefarmer', async () => {
+      const { userId } = getState().auth;
+      await request(apiEndpoints.updateUserFarmerTypeUrl, {
+        method: 'PUT',
+        body: { userId, text: farmerTypeId },
+      });
+      setUserTypeToExternalSource(farmerTypeId);
+      dispatch(UPDATE_FARMER_TYPE({ farmerId: farmerTypeId }));
+    });
+
+/** Saves the first name alone, as the side menu asks for it. */
+export const updateUserNameApi =
+  (firstName: string): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withFailureText('errorusernameupdate', async () => {
+      const { userId, userLastname } = getState().auth;
+      const reply = await request<{ firstName?: string }>(apiEndpoints.updateUserNameUrl, {
+        method: 'PUT',
+        credentials: 'apiKey',
+        body: { userId, userExternalId: 0, firstName, lastName: userLastname || '' },
+      });
+      if (!reply?.firstName) throw new Error('The reply holds no name');
+      dispatch(UPDATE_USER_NAME({ userName: reply.firstName }));
+    });
+
+/** Uploads a picture for the profile; it counts once the profile is saved. */
+export const uploadUserProfilePicApi =
+  (fileData: UploadFile): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('errorupdateprofilepic', async () => {
+      const reply = await request<{ data?: string }>(apiEndpoints.uploadUserProfilePicUrl, {
+        method: 'POST',
+        upload: fileData,
+      });
+      if (!reply?.data) throw new Error('The reply holds no picture');
+      dispatch(UPLOAD_USER_PROFILE_PIC({ profilePicUrl: reply.data }));
+    });
+
+export const updateUserProfileApi =
+  (
+    firstName: string,
+    lastName: string,
+    profilePic: string,
+    description: string,
+    language: string,
+    communityLanguage: string,
+    userType: string,
+  ): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withFailureText('errorupdateuserprofile', async () => {
+      const { userId, selectedLanguage, filterData } = getState().auth;
+      const userData = await requestUser(apiEndpoints.updateUserProfileDataUrl, {
+        method: 'PUT',
+        language,
+        body: {
+          id: userId,
+          firstName,
+          lastName,
+          profilePic,
+          communityLanguage,
+          language,
+          userType,
+          description,
+        },
+      });
+      setUserLanguageToExternalSource(language);
+      setUserTypeToExternalSource(userType);
+      setUserNameToExternalSource(firstName, lastName);
+      void updateLanguageInTokenRecord(language);
+      if (language !== selectedLanguage && filterData.filteredCropZud.length > 0) {
+        startAndForget(dispatch(fetchUserFilteredCropsByCropZudApi(language)));
+      }
+      dispatch(UPDATE_USER_PROFILE_DATA({ userData }));
+    });
+
+const toPosition = (location: GeoPoint | null | undefined) =>
+  location ? { lat: location.coordinates[1], long: location.coordinates[0] } : null;
+
+/** Refreshes the farmer's record, here and at the outside services. */
+export const updateUserDataToStoreApi =
+  (langCode: string): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withFailureText('errorgetuserdata', async () => {
+      const userId = getState().auth.userId ?? '';
+      const userData = await requestUser(apiEndpoints.getUserDataByIdUrl, {
+        language: langCode,
+        query: { Id: userId },
+      });
+      setUserIdToExternalSource(userId, userData.userExternalId, false);
+      setUserExternalIdToExternalSource(userData.userExternalId);
+      setUserAttributesToExternalSource(userData);
+      setUserLanguageToExternalSource(langCode);
+      setSelectedCropsToExternalSource(userData.userCropsLookup);
+      setUserTypeToExternalSource(userData.userType);
+      sendLocationDataToExternalSource(
+        toPosition(userData.location),
+        userData.pincode,
+        userData.detailedLocationInfo,
+        true,
+      );
+      dispatch(UPDATE_USER_DATA_STORE({ userData, langCode }));
+    });

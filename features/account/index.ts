@@ -1,0 +1,20 @@
+/** The account as the rest of the app sees it. Its screens are loaded by the navigators. */
+export { authReducer } from './reducer';
+export { authSaving } from './saving';
+export { selectAdditionalSetting, selectAppSettings, selectIsBrand } from './selectors';
+export { readFilterRecord, writeDefaultFilterRecord, type FilterRecord } from './filterRecord';
+
+export * from './actions/crops';
+export * from './actions/device';
+export * from './actions/filter';
+export * from './actions/flags';
+export * from './actions/notifications';
+export * from './actions/people';
+export * from './actions/profile';
+export * from './actions/referrals';
+export * from './actions/session';
+export * from './actions/settings';
+export * from './actions/signIn';
+export * from './actions/storeToken';
+
+export type * from './types';

@@ -1,0 +1,140 @@
+import { useEffect, useReducer, useRef, useState } from 'react';
+import { Keyboard, Text } from 'react-native';
+
+import { FORM_INPUT_UPDATE, formReducer, ZUDButton, ZUDInput, type FormState } from '@/components';
+import { logEventsIntoExternalSource } from '@/core/analytics';
+import { recordErrorHandler } from '@/core/errors';
+import { startAndForget } from '@/core/requests';
+import { useAppDispatch } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles } from '@/core/theme';
+import { showToaster } from '@/core/toasts';
+import { smsRetriever } from '@/platform/smsRetriever';
+import { storage } from '@/platform/storage';
+import { images } from '@/src/assets/images';
+
+import { sendOtpApi } from '../actions/signIn';
+import { ConsentSentence } from '../components/ConsentSentence';
+import { SignInPage } from '../components/SignInPage';
+import type { SignInScreenProps } from '../routes';
+
+const emptyForm: FormState<'mobileNo'> = {
+  inputValues: { mobileNo: '' },
+  inputValidites: { mobileNo: false },
+  formIsValid: false,
+};
+
+const legalPages = {
+  terms: { title: 'Terms of Use', handler: 'onTermsOfUsePressHandler' },
+  privacy: { title: 'Privacy Policy', handler: 'onPrivacyPolicyPressHandler' },
+} as const;
+
+/** The text that lets the phone hand the service's SMS to this app; empty until it is known. */
+function useSmsHash(): string {
+  const [hashCode, setHashCode] = useState('');
+  useEffect(() => {
+    smsRetriever
+      .getHash()
+      .then(([first]) => setHashCode(first ?? ''))
+      .catch((error) => recordErrorHandler(error, 'generateHashHandler'));
+  }, []);
+  return hashCode;
+}
+
+export default function Login({ navigation, route }: SignInScreenProps<'Login'>) {
+  const { selectedLang } = route.params;
+  const dispatch = useAppDispatch();
+  const hashCode = useSmsHash();
+  const [form, updateForm] = useReducer(formReducer<'mobileNo'>, emptyForm);
+  const [isSending, setIsSending] = useState(false);
+  const isBusy = useRef(false);
+  const isGone = useRef(false);
+  const hasTyped = useRef(false);
+  const { mobileNo } = form.inputValues;
+
+  useEffect(() => {
+    isGone.current = false;
+    storage
+      .getJson<{ mobileNumber: string }>('userLoginData')
+      .then((last) => {
+        if (!last?.mobileNumber || hasTyped.current) return;
+        const value = last.mobileNumber;
+        updateForm({ type: FORM_INPUT_UPDATE, input: 'mobileNo', value, isValid: true });
+      })
+      .catch((error) => recordErrorHandler(error, 'checkLoggedInBackFromTemporary'));
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+
+  const onInputChange = (input: 'mobileNo', value: string, isValid: boolean) => {
+    hasTyped.current ||= value !== '';
+    updateForm({ type: FORM_INPUT_UPDATE, input, value, isValid });
+  };
+
+  const logEvent = (name: string, contextName: string, action: string) =>
+    startAndForget(logEventsIntoExternalSource(name, null, contextName, action));
+
+  const sendOtpHandler = async () => {
+    Keyboard.dismiss();
+    if (!form.formIsValid) {
+      showToaster(appStrings.notemobilenumber, 'LONG', 'TOP', 'NOTE');
+      return;
+    }
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsSending(true);
+    logEvent('send_otp', mobileNo, 'send');
+    try {
+      await dispatch(sendOtpApi(mobileNo, hashCode));
+      logEvent('send_otp_success', mobileNo, 'success');
+      // She may have gone back to choose another language.
+      if (!isGone.current) navigation.navigate('OtpInput', { mobileNo, selectedLang, hashCode });
+    } catch (error) {
+      showToaster((error as Error).message, 'LONG', 'TOP', 'ERROR');
+    }
+    isBusy.current = false;
+    setIsSending(false);
+  };
+
+  const openLegalPage = (content: keyof typeof legalPages) => {
+    const { title, handler } = legalPages[content];
+    try {
+      logEvent('accept_policy', content, 'click');
+      navigation.navigate('PrivacyPolicy', { content, title });
+    } catch (error) {
+      recordErrorHandler(error, handler);
+    }
+  };
+
+  return (
+    <SignInPage picture={images.ploughingImg} errorTitle={appStrings.errorboundarylogin}>
+      <Text style={globalStyles.titleStyle}>{appStrings.signin}</Text>
+      <ZUDInput
+        id="mobileNo"
+        keyboardType="number-pad"
+        placeholder={appStrings.mobilenumberplaceholder}
+        maxLength={10}
+        required
+        inputType="number"
+        regEx={/^[0-9]*$/}
+        hasIcon
+        initialValue={mobileNo}
+        initiallyValid={form.inputValidites.mobileNo}
+        onInputChange={onInputChange}
+        onSubmitEditing={sendOtpHandler}
+      />
+      <ZUDButton
+        id="sendOtp"
+        title={appStrings.sendotp}
+        buttonColor={form.formIsValid ? appColors.sfSecondaryColor : appColors.bodyColor}
+        isLoading={isSending}
+        onSelect={sendOtpHandler}
+      />
+      <ConsentSentence
+        onTermsPress={() => openLegalPage('terms')}
+        onPrivacyPress={() => openLegalPage('privacy')}
+      />
+    </SignInPage>
+  );
+}

@@ -1,0 +1,205 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { persistReducer, persistStore } from 'redux-persist';
+
+import { appApi } from '@/core/api';
+import { deployment } from '@/core/config/deployment';
+import { readTokenRecord } from '@/core/session';
+import { setStoreAccess, type AppDispatch, type RootState } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { communityReducer } from '@/features/forum';
+import { storage } from '@/platform/storage';
+
+import {
+  authenticate,
+  authReducer,
+  authSaving,
+  logout,
+  selectDataAfterSignInApi,
+  sendOtpApi,
+  updateFilteredDataToStore,
+  updateUserDataToStoreApi,
+  verifyOtpApi,
+  writeDefaultFilterRecord,
+} from '.';
+import { initialState } from './initialState';
+import type { AuthState } from './types';
+
+type Reply = { status?: number; body: unknown };
+
+/** Answers by the end of the path; what a test doesn't care about gets an empty record. */
+function serve(replies: Record<string, Reply | (() => Promise<Reply>)>) {
+  const calls: { path: string; body: Record<string, unknown> }[] = [];
+  globalThis.fetch = jest.fn(async (address: string, init: RequestInit) => {
+    const path = new URL(address).pathname.split('/').pop()!;
+    calls.push({ path, body: init.body ? JSON.parse(init.body as string) : {} });
+    const reply = replies[path] ?? { body: {} };
+    const { status = 200, body } = typeof reply === 'function' ? await reply() : reply;
+    return { ok: status < 300, status, json: async () => body };
+  }) as unknown as typeof fetch;
+  return calls;
+}
+
+function createStore(auth: Partial<AuthState> = {}) {
+  const store = configureStore({
+    reducer: combineReducers({
+      auth: persistReducer({ ...authSaving, storage, timeout: 0 }, authReducer),
+      community: communityReducer,
+      [appApi.reducerPath]: appApi.reducer,
+    }),
+    preloadedState: { auth: { ...initialState, ...auth } } as never,
+    middleware: (getDefault) => getDefault({ serializableCheck: false }),
+  });
+  const access = {
+    getState: store.getState as unknown as () => RootState,
+    dispatch: store.dispatch as AppDispatch,
+  };
+  setStoreAccess(access);
+  return { ...access, store };
+}
+
+const session = {
+  userId: 'u2',
+  accessToken: 'secret-token',
+  tokenExpiryDays: 30,
+  firstName: 'Sita',
+};
+const userRecord = { userCropsLookup: [{ id: 'cotton' }] };
+
+beforeEach(async () => {
+  await storage.removeMany(await storage.getAllKeys());
+  serve({});
+  await createStore().dispatch(logout());
+});
+
+test.each<[string, Reply, string]>([
+  [
+    'a wrong code',
+    { status: 400, body: { ErrorCode: 'INVALID_OTP', Error: 'Sorry, OTP verification failed' } },
+    'Sorry, OTP verification failed',
+  ],
+  [
+    'too many tries',
+    { body: { ErrorCode: 'EXCEEDED_LIMIT', ExceptionMessage: 'Exceeded 5 attempts' } },
+    'Exceeded 5 attempts',
+  ],
+  [
+    'a refusal in words that are not for farmers',
+    { body: { ErrorCode: 'INVALID_OTP', Error: 'SqlException' } },
+    appStrings.errorverifyotp,
+  ],
+  ['a reply without a token', { body: { userId: 'u2' } }, appStrings.errorverifyotp],
+  ['a broken service', { status: 500, body: session }, appStrings.errorverifyotp],
+])('%s signs nobody in', async (_name, reply, text) => {
+  const { dispatch, getState } = createStore();
+  await storage.setJson('referredDetails', { referredUserId: 'friend' });
+  serve({ 'verify-otp': reply });
+
+  await expect(dispatch(verifyOtpApi('9876543210', '1234', ''))).rejects.toThrow(text);
+
+  expect(getState().auth.accessToken).toBeNull();
+  expect(await readTokenRecord()).toBeNull();
+  expect(await storage.getJson('referredDetails')).toEqual({ referredUserId: 'friend' });
+});
+
+test('a sign-in is complete for the next start only after the data selection', async () => {
+  const { dispatch, getState } = createStore();
+  serve({ 'verify-otp': { body: session }, 'get-user-by-Id': { body: userRecord } });
+
+  await dispatch(verifyOtpApi('9876543210', '1234', ''));
+  const record = await readTokenRecord();
+  expect(record).toMatchObject({ userId: 'u2', accessToken: 'secret-token' });
+  expect(record).not.toHaveProperty('languageCode');
+  expect(Date.parse(record!.expiryDate) - Date.now()).toBeGreaterThan(29.9 * 86_400_000);
+
+  await dispatch(selectDataAfterSignInApi(true, 'te'));
+  expect(await readTokenRecord()).toMatchObject({ languageCode: 'te', isUserDataSelected: true });
+  expect(getState().auth).toMatchObject({ isUserDataSelected: true, selectedCropZud: ['cotton'] });
+});
+
+test('a known farmer keeps her crops when the OTP cannot be sent again', async () => {
+  const { dispatch, getState } = createStore();
+  serve({ 'send-otp': { body: { isUserExists: true, name: 'Sita' } } });
+  await dispatch(sendOtpApi('9876543210', 'hash'));
+  serve({ 'send-otp': { status: 429, body: { ErrorCode: 'EXCEEDED_LIMIT' } } });
+  await expect(dispatch(sendOtpApi('9876543210', 'hash'))).rejects.toThrow(appStrings.errorsendotp);
+  expect(getState().auth.isUserExists).toBe(true);
+});
+
+test.each([
+  [false, true],
+  [true, false],
+  [undefined, false],
+])('known: %s, so the empty crop list is saved: %s', async (isUserExists, saves) => {
+  const { dispatch } = createStore();
+  const calls = serve({
+    'update-user-crops': { body: userRecord },
+    'get-user-by-Id': { body: userRecord },
+  });
+  await dispatch(selectDataAfterSignInApi(isUserExists, 'te'));
+  expect(calls.some(({ path }) => path === 'update-user-crops')).toBe(saves);
+});
+
+test('another farmer who signs in after an expired session finds nothing of the last one', async () => {
+  const { dispatch, getState } = createStore({
+    userId: 'u1',
+    pinCode: '500001',
+    followersUserData: [{ id: 'friend' }],
+    selectedLanguage: 'te',
+  });
+  serve({ 'verify-otp': { body: session } });
+  await dispatch(verifyOtpApi('9876543210', '1234', ''));
+  expect(getState().auth).toMatchObject({
+    userId: 'u2',
+    pinCode: null,
+    followersUserData: [],
+    selectedLanguage: 'te',
+  });
+});
+
+test('signing out leaves nothing, not even through a reply that comes late', async () => {
+  const { dispatch, getState } = createStore();
+  await writeDefaultFilterRecord();
+  await dispatch(authenticate('u1', 'secret-token', true, 86_400_000, false, 'te'));
+  let answer: (reply: Reply) => void = () => undefined;
+  serve({ 'get-user-by-Id': () => new Promise((resolve) => (answer = resolve)) });
+  const refresh = dispatch(updateUserDataToStoreApi('te'));
+
+  await dispatch(logout());
+  answer({ body: { ...userRecord, firstName: 'Lakshmi' } });
+
+  await expect(refresh).rejects.toThrow(appStrings.errorgetuserdata);
+  expect(getState().auth).toMatchObject(initialState);
+  expect(await readTokenRecord()).toBeNull();
+  expect(await storage.getItem('ravkoPranelFilterData')).toBeNull();
+});
+
+test('a filter counts as applied only when the feed was loaded with it', async () => {
+  const { dispatch, getState } = createStore();
+  const apply = () =>
+    dispatch(updateFilteredDataToStore([], ['cotton'], false, false, 'popular', []));
+
+  serve({ 'get-posts': { status: 500, body: { message: 'broken' } } });
+  expect(await apply()).toBe(false);
+  expect(getState().auth.filterData.filteredCropZud).toEqual([]);
+
+  serve({ 'get-posts': { body: [{ id: 'p1' }] } });
+  expect(await apply()).toBe(true);
+  expect(getState().auth.filterData).toMatchObject({
+    filteredCropZud: ['cotton'],
+    mostViewedPosts: true,
+  });
+});
+
+test('neither tokens nor the access query of the media store are saved with the state', async () => {
+  const { store, dispatch } = createStore();
+  const persistor = persistStore(store);
+  serve({ 'verify-otp': { body: session } });
+  await dispatch(verifyOtpApi('9876543210', '1234', ''));
+  await persistor.flush();
+
+  const saved = await storage.getItem('persist:auth');
+  expect(saved).toContain('Sita');
+  expect(saved).not.toContain('secret-token');
+  expect(saved).not.toContain(deployment.sasToken.slice(1));
+  persistor.pause();
+});

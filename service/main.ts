@@ -1,0 +1,19 @@
+import { serve } from '@hono/node-server';
+
+import { createApp } from './app';
+import { servicePort } from './ports';
+
+const webAppFolder = process.env.WEB_APP;
+
+const server = serve({ fetch: createApp({ webAppFolder }).fetch, port: servicePort }, () => {
+  console.log(`Local service: http://localhost:${servicePort}`);
+});
+
+server.on('error', (error: NodeJS.ErrnoException) => {
+  console.error(
+    error.code === 'EADDRINUSE'
+      ? `Port ${servicePort} is in use: end the program that holds it, or set SERVICE_PORT.`
+      : `The local service could not start: ${error.message}`,
+  );
+  process.exit(1);
+});

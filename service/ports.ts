@@ -1,0 +1,1 @@
+export const servicePort = Number(process.env.SERVICE_PORT || 8787);

@@ -1,0 +1,20 @@
+import type { Route } from '../frame';
+import { categorizedCrops } from '../state/crops';
+
+export const cropRoutes: Route[] = [
+  {
+    method: 'GET',
+    path: 'crop/api/plant/get-categorize-crops',
+    reply: ({ language }) => categorizedCrops(language),
+  },
+  {
+    method: 'POST',
+    path: 'crop/api/logerror/create-error-log',
+    access: 'apiKey',
+    requires: { query: ['message'] },
+    reply: ({ query }) => {
+      console.warn(`The app reports an error: ${query.message}`);
+      return {};
+    },
+  },
+];

@@ -1,0 +1,17 @@
+import type { Route } from '../../frame';
+
+import { accountRoutes } from './account';
+import { communityRoutes } from './community';
+import { configurationRoutes } from './configuration';
+import { legalRoutes } from './legal';
+import { sharedRoutes } from './shared';
+import { signInRoutes } from './signIn';
+
+export const identityRoutes: Route[] = [
+  ...signInRoutes,
+  ...configurationRoutes,
+  ...accountRoutes,
+  ...communityRoutes,
+  ...sharedRoutes,
+  ...legalRoutes,
+];

@@ -1,0 +1,7 @@
+import type { Route } from '../frame';
+
+import { cropRoutes } from './crop';
+import { identityRoutes } from './identity';
+import { nativeServiceRoutes } from './nativeService';
+
+export const routes: Route[] = [...identityRoutes, ...cropRoutes, ...nativeServiceRoutes];

@@ -1,0 +1,15 @@
+/** How the service is set; a journey changes it through `/control/settings`. */
+export interface ServiceSettings {
+  /** How long an access token lasts. */
+  tokenSeconds: number;
+  /** How long a one-time password lasts. */
+  otpSeconds: number;
+  /** Fields of the app configuration that differ; `additionalSettings` is merged key by key. */
+  appConfig: Record<string, unknown>;
+}
+
+export const createSettings = (): ServiceSettings => ({
+  tokenSeconds: Number(process.env.TOKEN_SECONDS || 30 * 86_400),
+  otpSeconds: 300,
+  appConfig: {},
+});
