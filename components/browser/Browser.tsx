@@ -1,0 +1,77 @@
+import type { RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+import { View } from 'react-native';
+
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles } from '@/core/theme';
+import { WebView, type WebViewHandle } from '@/platform/webView';
+
+import { Error } from '../feedback/Error';
+import { ErrorBoundary } from '../feedback/ErrorBoundary';
+import { ZUDHeaderIcon } from '../headers/ZUDHeaderIcon';
+import { ZUDStatusBar } from '../statusBar/ZUDStatusBar';
+
+export interface BrowserParams {
+  title?: string;
+  /** Only http and https addresses are opened. */
+  webUrl: string;
+  /** How the screen was reached. */
+  navigationSource?: string;
+}
+
+interface BrowserProps {
+  route: Pick<RouteProp<{ Browser: BrowserParams }, 'Browser'>, 'params'>;
+}
+
+interface BrowserOptionsArguments extends BrowserProps {
+  navigation: { goBack: () => void };
+}
+
+export const browserOptions = ({
+  route,
+  navigation,
+}: BrowserOptionsArguments): NativeStackNavigationOptions => ({
+  headerShown: true,
+  title: route.params.title ?? '',
+  headerStyle: { backgroundColor: appColors.sfPrimaryColor },
+  headerShadowVisible: false,
+  headerTitleStyle: { ...globalStyles.titleStyle, color: appColors.white },
+  headerLeft: () => (
+    <ZUDHeaderIcon
+      title={appStrings.back}
+      iconName="arrow-back"
+      color={appColors.white}
+      onPress={() => navigation.goBack()}
+    />
+  ),
+});
+
+/** An outside page under the app's own header, so that one press leads back into the app. */
+export default function Browser({ route }: BrowserProps) {
+  const page = useRef<WebViewHandle>(null);
+  return (
+    <View style={globalStyles.mainContainer}>
+      <ZUDStatusBar
+        barStyle="light-content"
+        backgroundColor={appColors.sfPrimaryColor}
+        hidden={false}
+        translucent={false}
+      />
+      <ErrorBoundary errorTitle={appStrings.errorboundarybrowser}>
+        <WebView
+          ref={page}
+          url={route.params.webUrl}
+          userAgent="QuorviaNativeAppBrowser"
+          showsLoading
+          renderError={() => (
+            <Error
+              errorMsg={appStrings.errorboundarybrowser}
+              tryAgainHandler={() => page.current?.reload()}
+            />
+          )}
+        />
+      </ErrorBoundary>
+    </View>
+  );
+}

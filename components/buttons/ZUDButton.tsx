@@ -1,0 +1,126 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { appColors, appFonts, deviceDimensions, globalStyles, touchTarget } from '@/core/theme';
+
+import { RippleSurface } from './RippleSurface';
+
+export interface ZUDButtonProps {
+  id?: string;
+  title?: string;
+  onSelect?: () => void;
+  /** Fill of the plain form. A grey one shows that a form is not ready yet. */
+  buttonColor?: string;
+  isLoading?: boolean;
+  disabledClickEvent?: boolean;
+  /** False draws the gradient form. */
+  disableLinearGradient?: boolean;
+  /** True gives the plain form four equal corners. */
+  disableLeafCurve?: boolean;
+  btnStyle?: StyleProp<ViewStyle>;
+  buttonTextStyle?: StyleProp<TextStyle>;
+  loaderColor?: string;
+  /** Outer frame of the gradient form. */
+  btnContainer?: StyleProp<ViewStyle>;
+}
+
+/** The main action button. */
+export function ZUDButton({
+  id = 'zudButton',
+  title,
+  onSelect,
+  buttonColor = appColors.sfPrimaryColor,
+  isLoading = false,
+  disabledClickEvent = false,
+  disableLinearGradient = true,
+  disableLeafCurve = false,
+  btnStyle,
+  buttonTextStyle,
+  loaderColor = appColors.sfPrimaryColor,
+  btnContainer,
+}: ZUDButtonProps) {
+  const isDisabled = isLoading || disabledClickEvent;
+  const surface = {
+    rippleColor: appColors.sfPrimaryColor,
+    onPress: () => onSelect?.(),
+    disabled: isDisabled,
+    testID: id || 'button',
+    accessibilityLabel: title || id || 'button',
+    accessibilityState: { disabled: isDisabled, busy: isLoading },
+  };
+  // The label keeps its room while the spinner stands over it, so the button keeps its size.
+  const content = (
+    <>
+      <Text
+        style={[
+          globalStyles.defaultText,
+          styles.label,
+          buttonTextStyle,
+          isLoading && styles.hidden,
+        ]}
+        aria-hidden={isLoading}
+      >
+        {title}
+      </Text>
+      {isLoading && (
+        <View style={styles.spinner}>
+          <ActivityIndicator size="small" color={loaderColor} />
+        </View>
+      )}
+    </>
+  );
+
+  if (disableLinearGradient) {
+    const shape = disableLeafCurve ? styles.evenCorners : styles.leaf;
+    return (
+      <RippleSurface
+        {...surface}
+        style={[styles.plain, shape, { backgroundColor: buttonColor }, btnStyle]}
+      >
+        {content}
+      </RippleSurface>
+    );
+  }
+  return (
+    <View style={btnContainer}>
+      <LinearGradient
+        colors={[appColors.sfPrimaryColor, appColors.sfGradientEndGreenColor]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={[styles.gradient, btnStyle]}
+      >
+        <RippleSurface {...surface} style={styles.gradientSurface}>
+          {content}
+        </RippleSurface>
+      </LinearGradient>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  plain: {
+    minHeight: touchTarget,
+    justifyContent: 'center',
+    paddingVertical: deviceDimensions.deviceHeight < 360 ? 6 : 8,
+  },
+  leaf: { paddingHorizontal: 20, borderTopLeftRadius: 65, borderBottomRightRadius: 65 },
+  evenCorners: { paddingHorizontal: 10, marginVertical: 10, borderRadius: 6 },
+  gradient: { minHeight: 50, overflow: 'hidden' },
+  gradientSurface: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+  },
+  label: { fontFamily: appFonts.mediumFont, textAlign: 'center' },
+  hidden: { opacity: 0 },
+  spinner: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { appColors, globalStyles, isNarrowPhone } from '@/core/theme';
+
+import { RippleSurface } from '../buttons/RippleSurface';
+import { Icon, type IconName } from '../icons/Icon';
+
+interface ZUDHeaderButtonProps {
+  title?: string;
+  iconName?: IconName;
+  backgroundColor?: string;
+  color?: string;
+  onSelect?: () => void;
+}
+
+/** A labelled pill for the right side of a navigation header. */
+export function ZUDHeaderButton({
+  title,
+  iconName,
+  backgroundColor,
+  color = appColors.white,
+  onSelect,
+}: ZUDHeaderButtonProps) {
+  return (
+    <RippleSurface
+      rippleColor={appColors.greenPea}
+      onPress={() => onSelect?.()}
+      testID={title}
+      accessibilityLabel={title}
+      hitSlop={5}
+      style={[styles.pill, { backgroundColor }]}
+    >
+      {iconName && <Icon name={iconName} size={18} color={color} style={styles.icon} />}
+      <Text style={[globalStyles.defaultText, { color }]}>{title}</Text>
+    </RippleSurface>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: isNarrowPhone ? 6 : 8,
+    paddingHorizontal: isNarrowPhone ? 10 : 12,
+    marginHorizontal: isNarrowPhone ? 8 : 10,
+    borderRadius: isNarrowPhone ? 18 : 20,
+  },
+  icon: { marginRight: 5 },
+});

@@ -1,0 +1,93 @@
+export { IconButton, type IconButtonProps } from './buttons/IconButton';
+export { RippleSurface, type RippleSurfaceProps } from './buttons/RippleSurface';
+export { SelectionTile } from './buttons/SelectionTile';
+export { Touchable, type TouchableProps } from './buttons/Touchable';
+export { ZUDButton, type ZUDButtonProps } from './buttons/ZUDButton';
+export { ZUDChips } from './buttons/ZUDChips';
+export { ZUDChipsButton } from './buttons/ZUDChipsButton';
+export { ZUDFilterButtons } from './buttons/ZUDFilterButtons';
+export { ZUDFloatingButton } from './buttons/ZUDFloatingButton';
+export { ZUDLink } from './buttons/ZUDLink';
+export { ZUDSmallButton } from './buttons/ZUDSmallButton';
+
+export { ChoiceDialog, type Choice } from './choices/ChoiceDialog';
+export { ZUDCheckBox } from './choices/ZUDCheckBox';
+export { ZUDDatepicker } from './choices/ZUDDatepicker';
+export { ZUDPicker } from './choices/ZUDPicker';
+export { ZUDRadio } from './choices/ZUDRadio';
+export { ZUDRadioButton } from './choices/ZUDRadioButton';
+export { ZUDSwitch } from './choices/ZUDSwitch';
+
+export { AlertModal } from './dialogs/AlertModal';
+export { BottomSheet } from './dialogs/BottomSheet';
+export { CardModal } from './dialogs/CardModal';
+export { CustomerCareModal } from './dialogs/CustomerCareModal';
+export { ZUDAlertModal } from './dialogs/ZUDAlertModal';
+
+export { Error } from './feedback/Error';
+export { ErrorBoundary } from './feedback/ErrorBoundary';
+export { Whoops } from './feedback/Whoops';
+export { ZUDActivityIndicator } from './feedback/ZUDActivityIndicator';
+export { ZUDLoader } from './feedback/ZUDLoader';
+export { ZUDMainContainer } from './feedback/ZUDMainContainer';
+export { ZUDOverlayIndicator } from './feedback/ZUDOverlayIndicator';
+export { ZUDProgressBar } from './feedback/ZUDProgressBar';
+
+export { LinearHeader } from './headers/LinearHeader';
+export { ZUDHeader } from './headers/ZUDHeader';
+export { ZUDHeaderButton } from './headers/ZUDHeaderButton';
+export { ZUDHeaderIcon, ZUDHeaderIcons } from './headers/ZUDHeaderIcon';
+
+export { EditProfile } from './icons/EditProfile';
+export { Icon, type IconName, type IconProps, type IconReference } from './icons/Icon';
+export { GallarySvg, VideoSvg } from './icons/MediaIcons';
+export { TickIconSvg } from './icons/TickIconSvg';
+
+export {
+  FORM_INPUT_UPDATE,
+  formReducer,
+  type FormInputUpdate,
+  type FormState,
+} from './inputs/formReducer';
+export { textBoxText } from './inputs/textBoxText';
+export { ZUDInput, type ZUDInputProps } from './inputs/ZUDInput';
+
+export { ZUDList, type ZUDListProps, type ZUDListRef } from './list/ZUDList';
+export type { LoadPage } from './list/usePaging';
+export { useRead } from './list/useRead';
+
+export { CropAccordion } from './crops/CropAccordion';
+export type { CatalogueCrop } from './crops/CropTile';
+
+export { BadgeIcon } from './media/BadgeIcon';
+export { CameraTile } from './media/CameraTile';
+export { CropSmallTile, type CropTileRecord } from './media/CropSmallTile';
+export { getMediaAddress, useMediaAddress } from './media/mediaAddress';
+export {
+  openCameraToCaptureImageHandler,
+  openCameraToCaptureVideoHandler,
+  openGalleryToSelectImageHandler,
+  openGalleryToSelectVideoHandler,
+  resizeImageHandler,
+  type FileData,
+} from './media/pickers';
+export { RPPromotionalBanner, type PromotionalBannerRecord } from './media/RPPromotionalBanner';
+export { ZUDImage, type ZUDImageProps } from './media/ZUDImage';
+export type { MediaItem } from './media/types';
+
+export { ZUDScreen } from './screen/ZUDScreen';
+
+export { CustomSearchBar } from './search/CustomSearchBar';
+export { ZUDSearchBar } from './search/ZUDSearchBar';
+
+export { ZUDShare } from './share/ZUDShare';
+
+export { ZUDStatusBar } from './statusBar/ZUDStatusBar';
+
+export { playSound } from './viewers/playSound';
+export { PostImageCarousel } from './viewers/PostImageCarousel';
+export { ZUDCarousel, type CarouselItem } from './viewers/ZUDCarousel';
+export { ZUDImageViewer } from './viewers/ZUDImageViewer';
+export { ZUDVideoViewer } from './viewers/ZUDVideoViewer';
+
+export { SpeechConverter } from './voice/SpeechConverter';

@@ -1,0 +1,149 @@
+import { useEffect, useReducer, useRef } from 'react';
+import {
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
+
+import { logEventsIntoExternalSource } from '@/core/analytics';
+import { recordErrorHandler } from '@/core/errors';
+import { appColors, globalStyles } from '@/core/theme';
+
+import { inputReducer, type InputState } from './inputReducer';
+import { textBoxText } from './textBoxText';
+import { isValidInput, type InputRule } from './validity';
+
+type OwnTextInputProps =
+  'id' | 'style' | 'value' | 'defaultValue' | 'onChangeText' | 'onFocus' | 'onBlur';
+
+export interface ZUDInputProps<Id extends string = string>
+  extends Omit<TextInputProps, OwnTextInputProps>, InputRule {
+  /** Name of the field in the form state. */
+  id?: Id;
+  /** Told the text and its validity while the field has the focus. */
+  onInputChange?: (id: Id, value: string, isValid: boolean) => void;
+  /** Shown at first and whenever it changes. */
+  initialValue?: string;
+  initiallyValid?: boolean;
+  /** Shows the country code in front of a mobile number. It is no part of the value. */
+  hasIcon?: boolean;
+  extraStyleAttributes?: StyleProp<TextStyle>;
+}
+
+function getBorderColor({ isValid, touched, highlighted }: InputState, required?: boolean) {
+  if (!isValid && touched && required) return appColors.scarlet;
+  return highlighted ? appColors.mediumGreen : appColors.borderColor;
+}
+
+/** The validated text field. Its border is its only sign of a mistake; forms word their own. */
+export function ZUDInput<Id extends string = string>({
+  id,
+  onInputChange,
+  initialValue = '',
+  initiallyValid = false,
+  required,
+  inputType,
+  regEx,
+  hasIcon,
+  extraStyleAttributes,
+  ...textInput
+}: ZUDInputProps<Id>) {
+  const [state, dispatch] = useReducer(inputReducer, {
+    value: initialValue,
+    isValid: initiallyValid,
+    touched: false,
+    highlighted: false,
+  });
+  const { value, isValid, highlighted } = state;
+  const report = useRef(onInputChange);
+  /** What the form gives back after a report is old news: by then more may have been typed. */
+  const shown = useRef(initialValue);
+
+  useEffect(() => {
+    report.current = onInputChange;
+  });
+
+  useEffect(() => {
+    if (initialValue === shown.current) return;
+    shown.current = initialValue;
+    dispatch({ type: 'INPUT_CHANGE', value: initialValue, isValid: initiallyValid });
+    // The validity belongs to the text it came with; alone it changes nothing.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [initialValue]);
+
+  useEffect(() => {
+    if (!highlighted) return;
+    shown.current = value;
+    report.current?.((id ?? '') as Id, value, isValid);
+  }, [id, value, isValid, highlighted, state]);
+
+  const textChangeHandler = (text: string) => {
+    try {
+      if (text.length === 1) {
+        void logEventsIntoExternalSource('mobile_app_textinput', null, id, 'click', undefined, {
+          inputValue: text,
+        });
+      }
+      dispatch({
+        type: 'INPUT_CHANGE',
+        value: text,
+        isValid: isValidInput(text, { id, required, inputType, regEx }),
+      });
+    } catch (error) {
+      recordErrorHandler(error, 'textChangeHandler');
+    }
+  };
+
+  return (
+    <View style={[styles.row, { borderColor: getBorderColor(state, required) }]}>
+      {hasIcon && (
+        <View style={styles.countryCode}>
+          <Text style={globalStyles.defaultText}>+91</Text>
+        </View>
+      )}
+      <TextInput
+        testID={id ?? 'input'}
+        accessibilityLabel={textInput.placeholder || id || 'input'}
+        selectionColor={appColors.mediumGreen}
+        placeholderTextColor={appColors.placeHolderColor}
+        {...textInput}
+        style={[styles.text, extraStyleAttributes]}
+        value={value}
+        onChangeText={textChangeHandler}
+        onFocus={() => dispatch({ type: 'INPUT_FOCUS' })}
+        onBlur={() => dispatch({ type: 'INPUT_BLUR' })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Large system fonts and several lines make the field grow.
+  row: {
+    flexDirection: 'row',
+    minHeight: 48,
+    borderWidth: 1,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: appColors.white,
+  },
+  countryCode: {
+    width: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRightWidth: 1,
+    borderRightColor: appColors.whiteSmoke,
+    backgroundColor: appColors.snow,
+  },
+  text: {
+    ...textBoxText,
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+  },
+});

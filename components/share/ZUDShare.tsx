@@ -1,0 +1,152 @@
+import { useState } from 'react';
+import {
+  Animated,
+  Easing,
+  Platform,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { logEventsIntoExternalSource } from '@/core/analytics';
+import {
+  createDeepLinkApi,
+  generateDynamicContentFromApi,
+  type LinkFormat,
+  type ShortLinkReply,
+} from '@/core/calls';
+import { startAndForget } from '@/core/requests';
+import { getAuthSession, getSession } from '@/core/state/session';
+import { appStrings } from '@/core/strings';
+import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
+import { showFailure } from '@/core/toasts';
+import { shareSheet } from '@/platform/share';
+
+import { Touchable } from '../buttons/Touchable';
+import { Icon, type IconName } from '../icons/Icon';
+
+interface SharedLink {
+  /** With `linkId`: what the link opens. */
+  linkType: string;
+  linkId: string;
+  linkFormat: LinkFormat;
+  /** Stored with the record of the link. */
+  linkName: string;
+}
+
+interface ZUDShareProps extends SharedLink {
+  displayText?: boolean;
+  iconColor?: string;
+  iconSize?: number;
+  iconAlignment?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  iconName?: IconName<'community'>;
+  textStyles?: StyleProp<TextStyle>;
+  isDisabled?: boolean;
+}
+
+export const getShareMessage = ({ smsContent, shortUrl }: ShortLinkReply) =>
+  smsContent ? `${smsContent}\n\n${shortUrl}` : shortUrl;
+
+/** Makes the link, offers it to other apps and tells the service that it exists. */
+async function shareLink({ linkType, linkId, linkFormat, linkName }: SharedLink) {
+  const { userId, accessToken } = getSession();
+  try {
+    const reply = (await generateDynamicContentFromApi(
+      linkId,
+      linkType,
+      linkFormat,
+      true,
+      userId,
+      accessToken,
+    )) as ShortLinkReply | null;
+    void logEventsIntoExternalSource(
+      'mobile_app_share',
+      linkId,
+      linkType,
+      'share',
+      getAuthSession(),
+    );
+    if (!reply?.shortUrl) return;
+    await shareSheet.share(getShareMessage(reply));
+    startAndForget(
+      createDeepLinkApi(
+        linkId,
+        linkType,
+        linkName,
+        reply.shortUrl,
+        userId,
+        linkFormat,
+        accessToken,
+      ),
+    );
+  } catch (error) {
+    showFailure(error);
+  }
+}
+
+/** The icon gives way under the finger. */
+function useShrinking() {
+  const [scale] = useState(() => new Animated.Value(1));
+  const scaleTo = (toValue: number) =>
+    Animated.timing(scale, {
+      toValue,
+      duration: 200,
+      easing: Easing.linear,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+  return { scale, shrink: () => scaleTo(0.5), grow: () => scaleTo(1) };
+}
+
+export function ZUDShare({
+  displayText = true,
+  iconColor = appColors.black,
+  iconSize = 20,
+  iconAlignment = styles.atEnd,
+  containerStyle,
+  iconName = 'share-variant',
+  textStyles,
+  isDisabled = false,
+  ...link
+}: ZUDShareProps) {
+  const { scale, shrink, grow } = useShrinking();
+  return (
+    <Touchable
+      pressedOpacity={0.9}
+      disabled={isDisabled}
+      onPressIn={shrink}
+      onPressOut={grow}
+      onPress={() => void shareLink(link)}
+      testID="shareLink"
+      accessibilityLabel={appStrings.share}
+      accessibilityState={{ disabled: isDisabled }}
+      style={[styles.target, containerStyle]}
+    >
+      <View style={[styles.column, iconAlignment]}>
+        <Animated.View style={{ transform: [{ scale }] }}>
+          <Icon set="community" name={iconName} size={iconSize} color={iconColor} />
+        </Animated.View>
+        {displayText && (
+          <Text style={[globalStyles.defaultText, styles.label, textStyles]}>
+            {appStrings.share}
+          </Text>
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  target: { minWidth: touchTarget, minHeight: touchTarget, justifyContent: 'center' },
+  column: { alignItems: 'center' },
+  atEnd: { alignSelf: 'flex-end' },
+  label: {
+    marginTop: 2,
+    fontFamily: appFonts.mediumFont,
+    color: appColors.disableText,
+    textAlign: 'center',
+  },
+});

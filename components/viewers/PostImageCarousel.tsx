@@ -1,0 +1,167 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { appStrings } from '@/core/strings';
+import { appColors, deviceDimensions, globalStyles } from '@/core/theme';
+import { YoutubePlayer } from '@/platform/youtube';
+
+import { IconButton } from '../buttons/IconButton';
+import { Touchable } from '../buttons/Touchable';
+import { Icon } from '../icons/Icon';
+import type { MediaItem } from '../media/types';
+import { ZUDImage } from '../media/ZUDImage';
+import { usePagedStrip } from './usePagedStrip';
+
+interface PostImageCarouselProps {
+  /** The composer's mode: what is attached can be taken off again. */
+  fromPranel?: boolean;
+  postedImages: readonly MediaItem[];
+  onImagePress?: () => void;
+  onVideoPress?: () => void;
+  /** What the window's width loses to the margins around the strip. */
+  widthReduced?: number;
+  /** Touches go through the video to the card around it. */
+  disableYouTubePlay?: boolean;
+  deletePostedImage?: (mediaUrl: string) => void;
+}
+
+const { deviceWidth, deviceHeight } = deviceDimensions;
+const height = deviceHeight * 0.35;
+
+/** The media of a post or an ad. */
+export function PostImageCarousel(props: PostImageCarouselProps) {
+  const { postedImages, fromPranel = false, disableYouTubePlay = false } = props;
+  const [first] = postedImages;
+  if (!first || !postedImages.some(({ mediaType }) => mediaType === 'youtube')) {
+    return <MediaStrip {...props} />;
+  }
+  return (
+    <View style={styles.youtube}>
+      <YoutubePlayer
+        videoId={first.mediaUrl}
+        height={height}
+        rel={false}
+        loop
+        touchable={!disableYouTubePlay}
+        accessibilityLabel={appStrings.video}
+      />
+      {fromPranel && <DeleteButton onPress={() => props.deletePostedImage?.(first.mediaUrl)} />}
+    </View>
+  );
+}
+
+function MediaStrip({
+  fromPranel = false,
+  postedImages,
+  onImagePress,
+  onVideoPress,
+  widthReduced = 0,
+  deletePostedImage,
+}: PostImageCarouselProps) {
+  const width = deviceWidth - widthReduced;
+  const count = postedImages.length;
+  const { page, showPage, stripProps } = usePagedStrip(count, width);
+  return (
+    <View style={[styles.strip, { width }]}>
+      <ScrollView
+        {...stripProps}
+        // What was just attached or taken off is looked at from the start.
+        onContentSizeChange={fromPranel ? () => showPage(0) : undefined}
+      >
+        {postedImages.map(({ mediaUrl, mediaType }, index) => {
+          const isVideo = mediaType === 'video';
+          const name = isVideo ? appStrings.video : appStrings.image;
+          return (
+            <View key={`${mediaUrl} ${index}`} style={{ width }}>
+              <Touchable
+                pressedOpacity={0.9}
+                onPress={() => (isVideo ? onVideoPress : onImagePress)?.()}
+                testID={isVideo ? 'video' : 'image'}
+                accessibilityLabel={count > 1 ? `${name} ${index + 1} / ${count}` : name}
+                style={isVideo && styles.video}
+              >
+                <ZUDImage imageUrl={mediaUrl} resizeMode="cover" imageStyle={{ width, height }} />
+                {isVideo && (
+                  <View style={styles.play} testID="video-icon">
+                    <Icon
+                      name="play-circle-outline"
+                      size={70}
+                      color={appColors.white}
+                      style={styles.playMark}
+                    />
+                  </View>
+                )}
+              </Touchable>
+              {fromPranel && <DeleteButton onPress={() => deletePostedImage?.(mediaUrl)} />}
+            </View>
+          );
+        })}
+      </ScrollView>
+      {count > 1 && (
+        <View style={styles.dots} aria-hidden>
+          {postedImages.map(({ mediaUrl }, index) => (
+            <Text
+              key={`${mediaUrl} ${index}`}
+              allowFontScaling={false}
+              style={[styles.dot, index === page && styles.currentDot]}
+            >
+              ⬤
+            </Text>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function DeleteButton({ onPress }: { onPress: () => void }) {
+  return (
+    <IconButton
+      icon={{ name: 'delete' }}
+      label={appStrings.delete}
+      testID="delete"
+      size={26}
+      color={appColors.white}
+      onPress={onPress}
+      style={styles.delete}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  youtube: { height, backgroundColor: appColors.bodyColor },
+  strip: { height, backgroundColor: appColors.bodyColor },
+  // A video often has no picture of its own; the white mark needs something dark behind it.
+  video: { backgroundColor: appColors.corduroy },
+  play: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: deviceHeight * 0.28,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  playMark: { borderRadius: 35, backgroundColor: 'rgba(0,0,0,0.3)' },
+  delete: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    zIndex: 999,
+    borderRadius: 22,
+    backgroundColor: 'rgba(0,0,0,.5)',
+  },
+  dots: {
+    position: 'absolute',
+    bottom: 5,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: 5,
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    backgroundColor: 'rgba(0,0,0,0.45)',
+    pointerEvents: 'none',
+  },
+  dot: { ...globalStyles.defaultXSText, color: appColors.veryLightGrey },
+  currentDot: { color: appColors.white },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+
+import { appStrings } from '@/core/strings';
+import { WebView } from '@/platform/webView';
+
+import { ViewerModal, type ViewerProps } from './ViewerModal';
+
+interface ZUDVideoViewerProps extends ViewerProps {
+  /** A complete address. */
+  videoUrl: string;
+}
+
+export function ZUDVideoViewer({ videoUrl, ...viewer }: ZUDVideoViewerProps) {
+  return (
+    <ViewerModal {...viewer}>
+      <WebView
+        url={videoUrl}
+        // A composer shows what was just picked.
+        allowsLocalFile
+        layer="hardware"
+        showsLoading
+        accessibilityLabel={appStrings.video}
+        style={styles.video}
+      />
+    </ViewerModal>
+  );
+}
+
+const styles = StyleSheet.create({ video: { flex: 1, backgroundColor: 'transparent' } });
