@@ -1,7 +1,10 @@
-import type { Route } from '../frame';
-import { categorizedCrops } from '../state/crops';
+import type { Route } from '../../frame';
+import { categorizedCrops } from '../../state/crops';
+
+import { mandiRoutes } from './mandi';
 
 export const cropRoutes: Route[] = [
+  ...mandiRoutes,
   {
     method: 'GET',
     path: 'crop/api/plant/get-categorize-crops',

@@ -1,0 +1,88 @@
+import { memo } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Icon, Touchable } from '@/components';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles, isNarrowPhone } from '@/core/theme';
+
+import type { CommodityMandiPrices, MandiPrice } from '../types';
+import { CropTitle } from './CropTitle';
+import { Price } from './Price';
+
+function MarketCard({ price }: { price: MandiPrice }) {
+  return (
+    <View style={styles.card} testID="marketCard">
+      <Price amount={price.modal_Price} style={globalStyles.header5Style} />
+      <Text numberOfLines={1} style={[globalStyles.defaultText, styles.market]}>
+        {price.market}
+      </Text>
+      <Text numberOfLines={1} style={[globalStyles.defaultSmallText, styles.variety]}>
+        {price.variety}
+      </Text>
+      <View style={styles.range}>
+        <Price amount={price.min_Price} mark="min" style={globalStyles.defaultSmallText} />
+        <Price amount={price.max_Price} mark="max" style={globalStyles.defaultSmallText} />
+      </View>
+    </View>
+  );
+}
+
+interface CropMarketsProps {
+  group: CommodityMandiPrices;
+  onPress: (group: CommodityMandiPrices) => void;
+}
+
+/** One of the farmer's crops with its markets side by side. */
+export const CropMarkets = memo(function CropMarkets({ group, onPress }: CropMarketsProps) {
+  const [first] = group.mandi;
+  return (
+    <View style={styles.group}>
+      <Touchable
+        style={styles.head}
+        onPress={() => onPress(group)}
+        disabled={!first?.cropId && !first?.cropName}
+        accessibilityLabel={`${first?.cropName ?? ''} ${appStrings.moredetails}`}
+      >
+        <CropTitle crop={first} />
+        <View style={styles.more}>
+          <Text style={globalStyles.textButton}>{appStrings.moredetails}</Text>
+          <Icon name="chevron-right" size={20} color={appColors.sfSecondaryColor} />
+        </View>
+      </Touchable>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        {group.mandi.map((price) => (
+          <MarketCard key={price.id} price={price} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  group: { marginTop: 10, paddingBottom: 15, backgroundColor: appColors.white },
+  head: {
+    minHeight: 66,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 15,
+  },
+  more: { flexShrink: 0, flexDirection: 'row', alignItems: 'center' },
+  cards: { gap: 10, paddingHorizontal: 15 },
+  card: {
+    width: isNarrowPhone ? 180 : 190,
+    padding: 12,
+    gap: 2,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: appColors.clearDayMPCard,
+    backgroundColor: appColors.mintCreamMPCard,
+  },
+  market: { color: appColors.sfPrimaryColor },
+  variety: { color: appColors.dimGray },
+  range: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 6 },
+});

@@ -1,0 +1,68 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Icon, Touchable } from '@/components';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles } from '@/core/theme';
+
+import type { MandiPrice } from '../types';
+import { CropTitle } from './CropTitle';
+
+interface SelectedMandisProps {
+  crop: MandiPrice | undefined;
+  /** What is to be chosen below. */
+  title: string;
+  markets?: MandiPrice[];
+  onRemove?: (market: MandiPrice) => void;
+}
+
+/** Stands above a list of places: the crop, and its markets as they are chosen now. */
+export function SelectedMandis({ crop, title, markets = [], onRemove }: SelectedMandisProps) {
+  return (
+    <>
+      <View style={styles.card}>
+        <View style={styles.crop}>
+          <Text style={globalStyles.defaultText}>{appStrings.selectedmandis} - </Text>
+          <CropTitle crop={crop} isSmall />
+        </View>
+        {markets.length === 0 && (
+          <Text style={[globalStyles.defaultText, styles.hint]}>
+            {appStrings.pleaseselectfewmandis}
+          </Text>
+        )}
+        <View style={styles.chips}>
+          {markets.map((market) => (
+            <Touchable
+              key={market.market}
+              style={styles.chip}
+              onPress={() => onRemove?.(market)}
+              hitSlop={{ top: 6, bottom: 6 }}
+              testID="selectedMandi"
+              accessibilityLabel={market.market}
+            >
+              <Text style={globalStyles.defaultText}>{market.market}</Text>
+              <Icon name="close" size={16} />
+            </Touchable>
+          ))}
+        </View>
+      </View>
+      <Text style={[globalStyles.titleStyle, styles.heading]}>{title}</Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 15, gap: 8, backgroundColor: appColors.white },
+  crop: { flexDirection: 'row', alignItems: 'center' },
+  heading: { padding: 15 },
+  hint: { textAlign: 'center', color: appColors.dimGray },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  chip: {
+    minHeight: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 10,
+    borderRadius: 16,
+    backgroundColor: appColors.sfSecondaryColor,
+  },
+});

@@ -1,0 +1,61 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import { USER_DATA_CLEARED } from '@/core/state/userData';
+
+import * as actions from './actionTypes';
+import type { MandiState } from './types';
+
+export const initialState: MandiState = {
+  mandiData: [],
+  mandiByState: [],
+  mandiByDistrict: [],
+  mandiMarketByDistrict: [],
+  refreshMandis: false,
+  mandiCrops: [],
+  userMandiCrops: { selectedCrops: [] },
+  mandisByCrop: null,
+  homeMandiDetails: [],
+};
+
+export const mandiReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(USER_DATA_CLEARED, () => initialState)
+
+    // Prices
+    .addCase(actions.GET_MANDI_LIST, (state, { payload }) => {
+      state.mandiData = payload.mandiDetails;
+      state.refreshMandis = false;
+    })
+    .addCase(actions.GET_HOME_MANDI_LIST, (state, { payload }) => {
+      state.homeMandiDetails = payload.homeMandiDetails;
+      state.refreshMandis = false;
+    })
+    .addCase(actions.GET_MANDIS_BY_CROP, (state, { payload }) => {
+      state.mandisByCrop = payload.mandisByCrop;
+    })
+
+    // What there is to choose from
+    .addCase(actions.GET_MANDI_BY_STATE, (state, { payload }) => {
+      state.mandiByState = payload.mandiByState;
+    })
+    .addCase(actions.GET_MANDI_BY_DISTRICT, (state, { payload }) => {
+      state.mandiByDistrict = payload.mandiByDistrict;
+    })
+    .addCase(actions.GET_MANDI_MARKET_BY_DISTRICT, (state, { payload }) => {
+      state.mandiMarketByDistrict = payload.mandiMarketByState;
+    })
+    .addCase(actions.GET_CATEGORIZED_MANDI_CROPS, (state, { payload }) => {
+      state.mandiCrops = payload.mandiCrops;
+    })
+
+    // The farmer's choice
+    .addCase(actions.GET_USER_MANDI_CROPS, (state, { payload }) => {
+      state.userMandiCrops = payload.userMandiCrops;
+    })
+    .addCase(actions.UPDATE_CROP_MANDIS, (state) => {
+      state.refreshMandis = true;
+    })
+    .addCase(actions.UPDATE_REFESH_MANDIS_FLAG, (state, { payload }) => {
+      state.refreshMandis = payload.refreshFlag;
+    });
+});

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useRead, ZUDButton, ZUDList, ZUDScreen } from '@/components';
+import type { ScreenProps } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors } from '@/core/theme';
+import { showFailure, showToaster } from '@/core/toasts';
+
+import { fetchMandiByDistrictApi, updateUserMandiCropsApi } from '../actions';
+import { DistrictMarkets } from '../components/DistrictMarkets';
+import { PlaceRow } from '../components/PlaceRow';
+import { SelectedMandis } from '../components/SelectedMandis';
+import { getMarketsOnce, toggleMarket } from '../marketChoice';
+import type { MandiPrice } from '../types';
+
+/** The farmer chooses the markets of a crop in the districts of one state. */
+export default function MandiDistricts({ navigation, route }: ScreenProps<'MandiDistricts'>) {
+  const { mandiData, state } = route.params;
+  const [crop] = mandiData.mandi;
+  const cropId = crop?.cropId ?? '';
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
+  const districts = useAppSelector(({ mandi }) => mandi.mandiByDistrict);
+  const { isRead, isLoading, hasFailed, reload } = useRead(
+    (signal) => dispatch(fetchMandiByDistrictApi(cropId, state, signal)),
+    cropId && `${cropId} ${state}`,
+  );
+  const [openDistrict, setOpenDistrict] = useState<string>();
+  const [chosen, setChosen] = useState(() => getMarketsOnce(mandiData.mandi));
+  const [isSaving, setIsSaving] = useState(false);
+
+  const onMandiSelection = (market: MandiPrice) =>
+    setChosen((markets) => toggleMarket(markets, market));
+
+  const onMandisSelectionSave = async () => {
+    const [first] = chosen;
+    if (!first) {
+      showToaster(appStrings.noteselectatleastonemandi, 'LONG', 'TOP', 'NOTE');
+      return;
+    }
+    const { commodity, cropName } = first;
+    setIsSaving(true);
+    try {
+      await dispatch(
+        updateUserMandiCropsApi([{ cropId: first.cropId, commodity, mandis: chosen }], false),
+      );
+      if (navigation.isFocused()) {
+        navigation.navigate('CropMandis', { userId, commodity, cropName }, { pop: true });
+      }
+    } catch (error) {
+      showFailure(error);
+    }
+    setIsSaving(false);
+  };
+
+  return (
+    <ZUDScreen
+      errorTitle={appStrings.errorboundarycropmandidistrict}
+      footer={
+        <ZUDButton
+          id="done"
+          title={appStrings.done}
+          buttonColor={appColors.sfSecondaryColor}
+          isLoading={isSaving}
+          onSelect={onMandisSelectionSave}
+        />
+      }
+    >
+      <ZUDList
+        ListHeaderComponent={
+          <SelectedMandis
+            crop={crop}
+            title={appStrings.selectdistricts}
+            markets={chosen}
+            onRemove={onMandiSelection}
+          />
+        }
+        data={isRead ? districts : null}
+        keyExtractor={(district) => district}
+        extraData={[openDistrict, chosen]}
+        renderItem={({ item: district }) => {
+          const isOpen = district === openDistrict;
+          return (
+            <View>
+              <PlaceRow
+                name={district}
+                isOpen={isOpen}
+                onPress={() => setOpenDistrict(isOpen ? undefined : district)}
+              />
+              {isOpen && (
+                <DistrictMarkets
+                  key={district}
+                  cropId={cropId}
+                  state={state}
+                  district={district}
+                  chosen={chosen}
+                  onMandiSelection={onMandiSelection}
+                />
+              )}
+            </View>
+          );
+        }}
+        isLoading={isLoading}
+        hasFailed={hasFailed}
+        onTryAgain={reload}
+        emptyText={appStrings.nomandidataforselectedcrops}
+      />
+    </ZUDScreen>
+  );
+}
