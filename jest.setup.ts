@@ -13,3 +13,5 @@ jest.mock('@/platform/youtube');
 jest.mock('@/platform/datePicker');
 jest.mock('@/platform/audio');
 jest.mock('@/platform/sound');
+// Animations run in the phone's own threads.
+jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));

@@ -154,9 +154,16 @@ export async function request<Reply = unknown>(
   return reply as Reply;
 }
 
-/** As `request`, for calls whose reply must be a list: anything else is a failed read. */
-export async function requestList<Item>(url: string, options?: RequestOptions): Promise<Item[]> {
-  const reply = await request(url, options);
-  if (!Array.isArray(reply)) throw new ServiceError('A list was expected', 200, reply);
-  return reply as Item[];
+/**
+ * As `request`, for calls whose reply must be a list, or hold one in `listField`: anything else is a
+ * failed read.
+ */
+export async function requestList<Item>(
+  url: string,
+  { listField, ...options }: RequestOptions & { listField?: string } = {},
+): Promise<Item[]> {
+  const reply = await request<Record<string, unknown> | null>(url, options);
+  const list = listField ? reply?.[listField] : reply;
+  if (!Array.isArray(list)) throw new ServiceError('A list was expected', 200, reply);
+  return list as Item[];
 }

@@ -1,3 +1,5 @@
+import { useSyncExternalStore } from 'react';
+
 import { en, type StringKey } from './en';
 
 export type { StringKey } from './en';
@@ -30,11 +32,26 @@ interface LanguageSwitch {
  * The texts of the app in the current language: `appStrings.signin`.
  *
  * Read a text where it is shown, never into a constant of a module: a switch changes what the
- * next read gives and redraws nothing by itself.
+ * next read gives. What is drawn already follows through `useLanguage`, as every screen does.
  */
 export const appStrings: LanguageTexts & LanguageSwitch = {
   ...en,
   setLanguage(code) {
-    Object.assign(appStrings, texts[isLanguageCode(code) ? code : 'en']());
+    current = isLanguageCode(code) ? code : 'en';
+    Object.assign(appStrings, texts[current]());
+    listeners.forEach((redraw) => redraw());
   },
 };
+
+let current: LanguageCode = 'en';
+const listeners = new Set<() => void>();
+
+function subscribe(redraw: () => void) {
+  listeners.add(redraw);
+  return () => {
+    listeners.delete(redraw);
+  };
+}
+
+/** The language of the texts. The component is drawn again when it is switched. */
+export const useLanguage = (): LanguageCode => useSyncExternalStore(subscribe, () => current);

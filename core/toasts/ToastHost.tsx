@@ -106,7 +106,10 @@ class Banner {
   }
 }
 
-/** Stands once in the app, after everything else that is drawn, and lies over all of it. */
+/**
+ * Stands after everything else that is drawn, and lies over all of it: once in the app, and in each
+ * dialog that can ask for a toast.
+ */
 export function ToastHost() {
   const [toast, setToast] = useState<Toast>();
   const [banner] = useState(() => new Banner(setToast));

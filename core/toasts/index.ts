@@ -1,4 +1,5 @@
 export {
+  showFailure,
   showToaster,
   type ToastDuration,
   type ToasterKind,

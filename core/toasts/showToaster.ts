@@ -20,13 +20,24 @@ const displayTimes = new Map<string | undefined, number>([
 ]);
 
 type ShowToast = (toast: Toast) => void;
-let host: ShowToast | undefined;
+/** The newest one lies over the others: a dialog of the phone covers the app's own banner. */
+let hosts: ShowToast[] = [];
+let last: { toast: Toast; host: ShowToast; endsAt: number } | undefined;
 
-/** Called by the banner while it is mounted. Returns the way to withdraw. */
-export function registerToastHost(show: ShowToast): () => void {
-  host = show;
+function show(toast: Toast) {
+  const host = hosts.at(-1);
+  if (!host) return;
+  last = { toast, host, endsAt: Date.now() + toast.duration };
+  host(toast);
+}
+
+/** Called by a banner while it is mounted. Returns the way to withdraw. */
+export function registerToastHost(host: ShowToast): () => void {
+  hosts = [...hosts, host];
   return () => {
-    if (host === show) host = undefined;
+    hosts = hosts.filter((other) => other !== host);
+    // A dialog that closes with its last word leaves it to the banner beneath.
+    if (last?.host === host && last.endsAt > Date.now()) show(last.toast);
   };
 }
 
@@ -37,9 +48,13 @@ export function showToaster(
   _position?: ToastPosition,
   kind?: ToasterKind,
 ): void {
-  host?.({
+  show({
     title: kind ?? '',
     description: typeof message === 'string' ? message : '',
     duration: displayTimes.get(duration) ?? usualDisplayTime,
   });
 }
+
+/** Tells why an action has failed. Its message is worded for the user. */
+export const showFailure = (error: unknown): void =>
+  showToaster((error as Error).message, 'LONG', 'TOP', 'ERROR');

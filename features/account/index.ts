@@ -1,6 +1,7 @@
 /** The account as the rest of the app sees it. Its screens are loaded by the navigators. */
 export { authReducer } from './reducer';
 export { authSaving } from './saving';
+export { ProfileUpdateModal } from './components/ProfileUpdateModal';
 export { selectAdditionalSetting, selectAppSettings, selectIsBrand } from './selectors';
 export { readFilterRecord, writeDefaultFilterRecord, type FilterRecord } from './filterRecord';
 

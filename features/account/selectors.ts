@@ -1,4 +1,4 @@
-import type { AdditionalSettings, AppSettings } from '@/core/config/settings';
+import type { AdditionalSettings, AppLanguage, AppSettings } from '@/core/config/settings';
 import type { RootState } from '@/core/state';
 
 export const selectAppSettings = ({ auth }: RootState): AppSettings => auth.appSettings;
@@ -12,3 +12,9 @@ export const selectAdditionalSetting =
 export const selectIsBrand = ({ auth }: RootState): boolean =>
   Boolean(auth.selectedFarmer) &&
   auth.selectedFarmer === auth.appSettings.additionalSettings?.brandUserTypeId;
+
+const noLanguages: AppLanguage[] = [];
+
+/** The languages that the app is offered in. */
+export const selectLanguages = ({ auth }: RootState): readonly AppLanguage[] =>
+  auth.appSettings.languagesData ?? noLanguages;

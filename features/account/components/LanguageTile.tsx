@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     ...globalStyles.header5Style,
     flex: 1,
     fontFamily: appFonts.boldFont,
-    color: appColors.mediumGreen,
+    color: appColors.sfPrimaryColor,
   },
   selectedTitle: { color: appColors.white },
   mark: {

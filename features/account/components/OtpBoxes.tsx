@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
     fontSize: 1,
     color: 'transparent',
     backgroundColor: 'transparent',
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

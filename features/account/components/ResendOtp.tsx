@@ -7,7 +7,7 @@ import { appColors, appFonts, globalStyles } from '@/core/theme';
 export function SecondsLeft({ text, seconds }: { text: string; seconds: number }) {
   return (
     <View style={styles.line}>
-      <Text style={styles.text}>{`${text} ${seconds}${appStrings.secs}`}</Text>
+      <Text style={styles.text}>{`${text.trimEnd()} ${seconds}${appStrings.secs}`}</Text>
     </View>
   );
 }

@@ -24,7 +24,10 @@ export function SlidePager<Slide>({
 }: SlidePagerProps<Slide>) {
   const list = useRef<FlatList<Slide>>(null);
   const [index, setIndex] = useState(0);
-  const [width, setWidth] = useState<number>(deviceDimensions.deviceWidth);
+  const [{ width, height }, setSize] = useState({
+    width: deviceDimensions.deviceWidth as number,
+    height: deviceDimensions.deviceHeight as number,
+  });
   const isLast = index >= slides.length - 1;
 
   const showNext = () => {
@@ -32,18 +35,17 @@ export function SlidePager<Slide>({
     list.current?.scrollToOffset({ offset: (index + 1) * width, animated: true });
   };
   return (
-    <View
-      style={styles.pager}
-      onLayout={({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)}
-    >
+    <View style={styles.pager}>
       <FlatList
         ref={list}
+        style={styles.slides}
+        onLayout={({ nativeEvent }: LayoutChangeEvent) => setSize(nativeEvent.layout)}
         data={slides}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         keyExtractor={(_, position) => String(position)}
-        renderItem={({ item }) => <View style={{ width }}>{renderSlide(item)}</View>}
+        renderItem={({ item }) => <View style={{ width, height }}>{renderSlide(item)}</View>}
         getItemLayout={(_, position) => ({
           length: width,
           offset: width * position,
@@ -77,6 +79,7 @@ export function SlidePager<Slide>({
 
 const styles = StyleSheet.create({
   pager: { flex: 1 },
+  slides: { flex: 1 },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, padding: 15 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: appColors.lightGrey },
   currentDot: { width: 20, backgroundColor: appColors.sfPrimaryColor },

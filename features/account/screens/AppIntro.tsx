@@ -1,8 +1,9 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ErrorBoundary, ZUDImage, ZUDLink, ZUDSmallButton } from '@/components';
+import { ErrorBoundary, ZUDImage, ZUDLink, ZUDSmallButton, ZUDStatusBar } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
+import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, deviceDimensions, globalStyles } from '@/core/theme';
@@ -11,7 +12,6 @@ import { Html } from '@/platform/html';
 import { SlidePager } from '../components/SlidePager';
 import { ZUDTextButton } from '../components/ZUDTextButton';
 import { useOnboardingEvent } from '../hooks/useOnboardingEvent';
-import type { SignInScreenProps } from '../routes';
 import type { Slide } from '../types';
 
 const { deviceWidth, deviceHeight } = deviceDimensions;
@@ -29,7 +29,7 @@ function IntroSlide({ title, image, text }: Slide) {
   );
 }
 
-export default function AppIntro({ navigation }: SignInScreenProps<'AppIntro'>) {
+export default function AppIntro({ navigation }: ScreenProps<'AppIntro'>) {
   const slides = useAppSelector(({ auth }) => auth.appIntroSliders);
   const logEvent = useOnboardingEvent('app_intro_sliders');
   const { top, bottom } = useSafeAreaInsets();
@@ -47,6 +47,12 @@ export default function AppIntro({ navigation }: SignInScreenProps<'AppIntro'>) 
 
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom + 15 }]}>
+      <ZUDStatusBar
+        barStyle="dark-content"
+        backgroundColor={appColors.white}
+        hidden={false}
+        translucent={false}
+      />
       <ErrorBoundary errorTitle={appStrings.errorboundaryappintro}>
         <SlidePager
           slides={slides}

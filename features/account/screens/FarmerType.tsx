@@ -3,26 +3,26 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ZUDButton, ZUDLink } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
+import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles } from '@/core/theme';
-import { showToaster } from '@/core/toasts';
+import { showFailure } from '@/core/toasts';
 import { getUserTypeByCode } from '@/core/utils';
 
 import { updateUserFarmerTypeApi } from '../actions/profile';
 import { FarmerTile } from '../components/FarmerTile';
 import { OnboardingPage } from '../components/OnboardingPage';
 import { useOnboardingEvent } from '../hooks/useOnboardingEvent';
-import type { SignInScreenProps } from '../routes';
 
 /** Its English title begins with a vowel. */
 const expertFarmerType = '5f870162a9ba040488a5572f';
 
-export default function FarmerType({ navigation }: SignInScreenProps<'FarmerType'>) {
+export default function FarmerType({ navigation }: ScreenProps<'FarmerType'>) {
   const dispatch = useAppDispatch();
   const logEvent = useOnboardingEvent('user_type');
   const farmerTypes = useAppSelector(({ auth }) => auth.farmerTypes);
-  const defaultFarmerType = useAppSelector(({ auth }) => auth.appSettings.defaultFarmerType);
+  const defaultFarmerType = useAppSelector(({ auth }) => auth.appSettings.defaultFarmerType ?? '');
   const [selected, setSelected] = useState(() => ({
     id: defaultFarmerType,
     title: getUserTypeByCode(farmerTypes, defaultFarmerType),
@@ -43,7 +43,7 @@ export default function FarmerType({ navigation }: SignInScreenProps<'FarmerType
       logEvent('selected farmer', 'success', selected.id);
       if (navigation.isFocused()) openCropSelection();
     } catch (error) {
-      showToaster((error as Error).message, 'LONG', 'TOP', 'ERROR');
+      showFailure(error);
     }
     isBusy.current = false;
     setIsSaving(false);

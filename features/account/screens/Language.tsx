@@ -6,19 +6,19 @@ import { ErrorBoundary, ZUDStatusBar } from '@/components';
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { registerDeviceInfoApi } from '@/core/calls';
 import { recordErrorHandler } from '@/core/errors';
+import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 import { device } from '@/platform/device';
-import { inAppUpdate } from '@/platform/inAppUpdate';
+import { InAppUpdate } from '@/platform/inAppUpdate';
 import { network } from '@/platform/network';
 import { images } from '@/src/assets/images';
 
 import { getAppFarmerTypeApi } from '../actions/settings';
 import { LanguageTile } from '../components/LanguageTile';
-import type { SignInScreenProps } from '../routes';
 import { selectAdditionalSetting } from '../selectors';
 
 async function registerDeviceDetailsBeforeLogin() {
@@ -52,7 +52,7 @@ async function registerDeviceDetailsBeforeLogin() {
 /** Long enough to see which tile was taken. */
 const showChoiceMs = 100;
 
-export default function Language({ navigation }: SignInScreenProps<'Language'>) {
+export default function Language({ navigation }: ScreenProps<'Language'>) {
   const dispatch = useAppDispatch();
   const languages = useAppSelector(({ auth }) => auth.appSettings.languagesData);
   const updatesInApp = useAppSelector(selectAdditionalSetting('enableAndroidInAppUpdate'));
@@ -66,7 +66,7 @@ export default function Language({ navigation }: SignInScreenProps<'Language'>) 
   }, []);
 
   useEffect(() => {
-    if (updatesInApp) inAppUpdate.checkUpdate();
+    if (updatesInApp) InAppUpdate.checkUpdate();
   }, [updatesInApp]);
 
   const onLanguageSave = (code: string) => {
@@ -104,7 +104,7 @@ export default function Language({ navigation }: SignInScreenProps<'Language'>) 
           <Text style={styles.welcome}>{appStrings.welcometoquorvia}</Text>
           <Text style={styles.title}>{appStrings.chooseYourLanguage}</Text>
           <ScrollView contentContainerStyle={[styles.list, { paddingBottom: 20 + bottom }]}>
-            {languages.map((language) => (
+            {languages?.map((language) => (
               <LanguageTile
                 key={language.id}
                 langData={language}

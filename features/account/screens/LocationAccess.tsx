@@ -1,14 +1,13 @@
 import { useRef, useState } from 'react';
-import { Platform } from 'react-native';
 
 import { ZUDButton, ZUDLink } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
+import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
-import { permissions } from '@/platform/permissions';
 import { position } from '@/platform/position';
 import { images } from '@/src/assets/images';
 
@@ -16,18 +15,8 @@ import { updateUserLocationApi } from '../actions/profile';
 import { OnboardingPage } from '../components/OnboardingPage';
 import { OnboardingQuestion } from '../components/OnboardingQuestion';
 import { useOnboardingEvent } from '../hooks/useOnboardingEvent';
-import type { SignInScreenProps } from '../routes';
 
-/** Whether the position may be read now. A refusal of the permission needs no further word. */
-async function getAccess(): Promise<boolean> {
-  if (Platform.OS !== 'android') return true;
-  if ((await permissions.request('fineLocation')) !== 'granted') return false;
-  if (await position.switchOn()) return true;
-  showToaster(appStrings.erroraccessdenied, 'LONG', 'TOP', 'ERROR');
-  return false;
-}
-
-export default function LocationAccess({ navigation }: SignInScreenProps<'LocationAccess'>) {
+export default function LocationAccess({ navigation }: ScreenProps<'LocationAccess'>) {
   const dispatch = useAppDispatch();
   const logEvent = useOnboardingEvent('location_access');
   const [isReading, setIsReading] = useState(false);
@@ -52,7 +41,7 @@ export default function LocationAccess({ navigation }: SignInScreenProps<'Locati
     isBusy.current = true;
     try {
       logEvent('location', 'save');
-      if (await getAccess()) await fetchCurrentLocationCoordinates();
+      if (await getPositionAccess()) await fetchCurrentLocationCoordinates();
     } catch (error) {
       recordErrorHandler(error, 'locationAccessHandler');
     }

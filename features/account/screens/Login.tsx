@@ -4,11 +4,12 @@ import { Keyboard, Text } from 'react-native';
 import { FORM_INPUT_UPDATE, formReducer, ZUDButton, ZUDInput, type FormState } from '@/components';
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
+import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { showToaster } from '@/core/toasts';
+import { showFailure, showToaster } from '@/core/toasts';
 import { smsRetriever } from '@/platform/smsRetriever';
 import { storage } from '@/platform/storage';
 import { images } from '@/src/assets/images';
@@ -16,7 +17,6 @@ import { images } from '@/src/assets/images';
 import { sendOtpApi } from '../actions/signIn';
 import { ConsentSentence } from '../components/ConsentSentence';
 import { SignInPage } from '../components/SignInPage';
-import type { SignInScreenProps } from '../routes';
 
 const emptyForm: FormState<'mobileNo'> = {
   inputValues: { mobileNo: '' },
@@ -41,7 +41,7 @@ function useSmsHash(): string {
   return hashCode;
 }
 
-export default function Login({ navigation, route }: SignInScreenProps<'Login'>) {
+export default function Login({ navigation, route }: ScreenProps<'Login'>) {
   const { selectedLang } = route.params;
   const dispatch = useAppDispatch();
   const hashCode = useSmsHash();
@@ -91,7 +91,7 @@ export default function Login({ navigation, route }: SignInScreenProps<'Login'>)
       // She may have gone back to choose another language.
       if (!isGone.current) navigation.navigate('OtpInput', { mobileNo, selectedLang, hashCode });
     } catch (error) {
-      showToaster((error as Error).message, 'LONG', 'TOP', 'ERROR');
+      showFailure(error);
     }
     isBusy.current = false;
     setIsSending(false);
@@ -114,6 +114,7 @@ export default function Login({ navigation, route }: SignInScreenProps<'Login'>)
         id="mobileNo"
         keyboardType="number-pad"
         placeholder={appStrings.mobilenumberplaceholder}
+        placeholderTextColor={appColors.dimGray}
         maxLength={10}
         required
         inputType="number"

@@ -3,11 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ZUDButton, ZUDInput } from '@/components';
 import { logEventsIntoExternalSource } from '@/core/analytics';
+import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { showToaster } from '@/core/toasts';
+import { showFailure, showToaster } from '@/core/toasts';
 import { images } from '@/src/assets/images';
 
 import { sendOtpApi } from '../actions/signIn';
@@ -17,12 +18,11 @@ import { SignInPage } from '../components/SignInPage';
 import { useCountdown } from '../hooks/useCountdown';
 import { useOtpSignIn } from '../hooks/useOtpSignIn';
 import { useOtpSms } from '../hooks/useOtpSms';
-import type { SignInScreenProps } from '../routes';
 import { selectAdditionalSetting } from '../selectors';
 
 const usualResendSecs = 45;
 
-export default function OtpInput({ route }: SignInScreenProps<'OtpInput'>) {
+export default function OtpInput({ route }: ScreenProps<'OtpInput'>) {
   const { mobileNo, selectedLang, hashCode } = route.params;
   const dispatch = useAppDispatch();
   const isKnownUser = useAppSelector(({ auth }) => auth.isUserExists === true);
@@ -43,15 +43,15 @@ export default function OtpInput({ route }: SignInScreenProps<'OtpInput'>) {
     signIn.signInWithoutOtp,
   );
 
-  const listenForSms = useOtpSms((otp) => {
-    changeCode(otp);
-    if (isKnownUser) void signIn.signInWithOtp(otp);
-  });
-
   const changeCode = (text: string) => {
     setCode(text);
     signIn.forgetRefusal();
   };
+
+  const listenForSms = useOtpSms((otp) => {
+    changeCode(otp);
+    if (isKnownUser) void signIn.signInWithOtp(otp);
+  });
 
   const loginHandler = () => {
     // Once she is signed in the OTP is used up, and only the rest is left to do.
@@ -69,7 +69,7 @@ export default function OtpInput({ route }: SignInScreenProps<'OtpInput'>) {
       await dispatch(sendOtpApi(mobileNo, hashCode));
       showToaster(appStrings.successsendotpsucess, 'SHORT', 'TOP', 'SUCCESS');
     } catch (error) {
-      showToaster((error as Error).message, 'LONG', 'TOP', 'ERROR');
+      showFailure(error);
     }
     isResendBusy.current = false;
     setIsResending(false);

@@ -10,17 +10,17 @@ import {
   type FormState,
 } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
+import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
-import { showToaster } from '@/core/toasts';
+import { showFailure, showToaster } from '@/core/toasts';
 import { images } from '@/src/assets/images';
 
 import { updateUserPincodeApi } from '../actions/profile';
 import { OnboardingPage } from '../components/OnboardingPage';
 import { OnboardingQuestion } from '../components/OnboardingQuestion';
 import { useOnboardingEvent } from '../hooks/useOnboardingEvent';
-import type { SignInScreenProps } from '../routes';
 
 const emptyForm: FormState<'pinCode'> = {
   inputValues: { pinCode: '' },
@@ -28,7 +28,7 @@ const emptyForm: FormState<'pinCode'> = {
   formIsValid: false,
 };
 
-export default function PincodeAccess({ navigation }: SignInScreenProps<'PincodeAccess'>) {
+export default function PincodeAccess({ navigation }: ScreenProps<'PincodeAccess'>) {
   const dispatch = useAppDispatch();
   const logEvent = useOnboardingEvent('pincode_access');
   const [form, updateForm] = useReducer(formReducer<'pinCode'>, emptyForm);
@@ -50,7 +50,7 @@ export default function PincodeAccess({ navigation }: SignInScreenProps<'Pincode
       logEvent(pinCode, 'success');
       if (navigation.isFocused()) navigation.navigate('FarmerType');
     } catch (error) {
-      showToaster((error as Error).message, 'LONG', 'TOP', 'ERROR');
+      showFailure(error);
     }
     isBusy.current = false;
     setIsSaving(false);

@@ -1,20 +1,22 @@
+import { HeaderShownContext } from '@react-navigation/elements';
+import { use } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ErrorBoundary, ZUDButton, ZUDStatusBar } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
+import type { ScreenProps } from '@/core/navigation';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles } from '@/core/theme';
 import { WebView } from '@/platform/webView';
 
-import type { SignInScreenProps } from '../routes';
-
 /** A legal page of the identity service. */
-export default function PrivacyPolicy({ navigation, route }: SignInScreenProps<'PrivacyPolicy'>) {
+export default function PrivacyPolicy({ navigation, route }: ScreenProps<'PrivacyPolicy'>) {
   const { title, content } = route.params;
   const { top, bottom } = useSafeAreaInsets();
+  const hasHeader = use(HeaderShownContext);
   return (
-    <View style={[styles.page, { paddingTop: top + 20 }]}>
+    <View style={[styles.page, { paddingTop: (hasHeader ? 0 : top) + 20 }]}>
       <ZUDStatusBar
         barStyle="light-content"
         backgroundColor={appColors.greenPea}

@@ -1,0 +1,73 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Platform } from 'react-native';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+
+import { deployment } from '@/core/config/deployment';
+import { logEventsIntoExternalSource } from '@/core/analytics';
+import { startAndForget } from '@/core/requests';
+import { lazyScreen } from '@/navigation';
+import { fonts } from '@/platform/fonts';
+import { HanselTrackerRn } from '@/platform/hansel';
+import { moengage } from '@/platform/moengage';
+import { netcore } from '@/platform/netcore';
+import { updates } from '@/platform/updates';
+
+import { AppNavigator } from './AppNavigator';
+import { readGalleryRequest } from './gallery/request';
+import { watchOpeningLinks } from './openingLinks';
+import { persistor, rootStore } from './store';
+
+/** The component kit on show, for developers; no part of a store build. */
+let openGallery: (() => ReactNode) | undefined;
+// Written out, so that the bundler sees the condition and leaves the gallery out.
+if (__DEV__ || process.env.EXPO_PUBLIC_DOORS === '1') {
+  const request = readGalleryRequest();
+  const Gallery = lazyScreen(async () => ({
+    default: (await import('./gallery/Gallery')).Gallery,
+  }));
+  if (request) openGallery = () => <Gallery {...request} />;
+}
+
+function startOutsideServices() {
+  HanselTrackerRn.addListener('HanselInternalEvent', ({ eventName, properties }) =>
+    netcore.trackEvent(eventName, properties),
+  );
+  HanselTrackerRn.registerHanselTrackerListener();
+  startAndForget(logEventsIntoExternalSource('mobile_app_opened', null, 'App Opened', 'open'));
+  moengage.initialize(deployment.moEngageAppKey);
+  moengage.showInApp();
+  moengage.setAppStatus('Install');
+  moengage.setAppStatus('Update');
+  startAndForget(updates.checkOnStart());
+}
+
+/**
+ * Android draws a text in another font for good when its face isn't there yet. The browser changes
+ * the letters once they arrive, so there nobody waits for them.
+ */
+function FontGate({ children }: { children: ReactNode }) {
+  const [areLoaded, setAreLoaded] = useState(Platform.OS === 'web');
+  useEffect(() => {
+    void fonts.load().then(() => setAreLoaded(true));
+  }, []);
+  return areLoaded ? children : null;
+}
+
+export default function App() {
+  useEffect(() => {
+    startOutsideServices();
+    return watchOpeningLinks();
+  }, []);
+
+  if (openGallery) return openGallery();
+  return (
+    <Provider store={rootStore}>
+      <FontGate>
+        <PersistGate persistor={persistor}>
+          <AppNavigator />
+        </PersistGate>
+      </FontGate>
+    </Provider>
+  );
+}

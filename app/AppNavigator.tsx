@@ -1,0 +1,138 @@
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationAction,
+  type ParamListBase,
+  type NavigationContainerRef,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { deployment } from '@/core/config/deployment';
+import { recordErrorHandler } from '@/core/errors';
+import { isReadyRef, navigate, navigationRef, registerRoutePaths } from '@/core/navigation';
+import { startAndForget } from '@/core/requests';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { ToastHost } from '@/core/toasts';
+import {
+  getAppSettingsApi,
+  selectAdditionalSetting,
+  updateHomeScreenScrollFlagToStore,
+} from '@/features/account';
+import { lazyScreen, routePaths } from '@/navigation';
+import { splash } from '@/platform/splash';
+import { uxcam } from '@/platform/uxcam';
+
+import { AppStartupScreen } from './AppStartupScreen';
+import { Maintenance } from './Maintenance';
+import { Network } from './Network';
+import { registerNetworkDetails } from './registerNetworkDetails';
+import { noteFirstRoute, onNavigationStageChangeHandler } from './routeTracking';
+import { StartUp } from './StartUp';
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: 'rgb(255,255,255)' },
+};
+
+/** Screens with a photo, a code or what a bank asks of a farmer. */
+const hiddenFromRecording = ['PlantDoctorIntro', 'OtpInput', 'GoldLoan', 'RavkoGoldCard'];
+
+// Only one of the two trees is needed at a start, and each is a large part of the code.
+const MainDrawerNavigator = lazyScreen(
+  () => import('@/navigation/MainDrawerNavigator'),
+  undefined,
+  StartUp,
+);
+const UserStackNavigator = lazyScreen(
+  () => import('@/navigation/UserStackNavigator'),
+  undefined,
+  StartUp,
+);
+
+registerRoutePaths(routePaths);
+
+/** A screen may open any route by its name, also one that its own navigators don't reach. */
+function openFromAnywhere({ type, payload }: NavigationAction) {
+  if (type !== 'NAVIGATE') return;
+  const { name = '', params } = payload as { name?: string; params?: object };
+  const isSignedIn = navigationRef.current?.getRootState()?.routeNames?.includes('MainStack');
+  if (isSignedIn && routePaths[name]) navigate(name, params);
+  else recordErrorHandler(new Error(`There is no way to the route "${name}"`), 'openFromAnywhere');
+}
+
+function setNavigationRef(container: NavigationContainerRef<ParamListBase> | null) {
+  navigationRef.current = container;
+}
+
+function useStartWork() {
+  const dispatch = useAppDispatch();
+  const isRecorded = useAppSelector(selectAdditionalSetting('enableUserAnalytics'));
+
+  useEffect(() => {
+    dispatch(updateHomeScreenScrollFlagToStore(true));
+    void registerNetworkDetails();
+    try {
+      startAndForget(dispatch(getAppSettingsApi()));
+    } catch (error) {
+      recordErrorHandler(error, 'fetchAppSettings');
+    }
+    return () => {
+      isReadyRef.current = false;
+    };
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (!isRecorded) return;
+    uxcam.startWithConfiguration({
+      userAppKey: deployment.liveUXCamApiKey,
+      enableAutomaticScreenNameTagging: false,
+      enableImprovedScreenCapture: true,
+      occlusions: [{ screens: hiddenFromRecording, blurRadius: 20, hideGestures: false }],
+    });
+  }, [isRecorded]);
+}
+
+function CurrentTree() {
+  const isUnderMaintenance = useAppSelector(({ auth }) => auth.appSettings.underMaintanance);
+  const hasTriedSignIn = useAppSelector(({ auth }) => auth.didTryAutoLogin);
+  const isSignedIn = useAppSelector(({ auth }) => auth.isUserDataSelected);
+
+  if (isUnderMaintenance) return <Maintenance />;
+  if (!hasTriedSignIn) return <AppStartupScreen />;
+  return (
+    <View style={styles.fill} nativeID="hansel_ignore_view_overlay">
+      <NavigationContainer
+        ref={setNavigationRef}
+        theme={theme}
+        onReady={() => {
+          isReadyRef.current = true;
+          noteFirstRoute();
+        }}
+        onStateChange={onNavigationStageChangeHandler}
+        onUnhandledAction={openFromAnywhere}
+      >
+        <View style={styles.fill}>
+          {isSignedIn ? <MainDrawerNavigator /> : <UserStackNavigator />}
+        </View>
+        <Network />
+      </NavigationContainer>
+    </View>
+  );
+}
+
+/** The top of everything that is drawn. Stays while farmers sign in and out. */
+export function AppNavigator() {
+  useStartWork();
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <View style={styles.fill} onLayout={splash.hide}>
+        <CurrentTree />
+      </View>
+      <ToastHost />
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,33 @@
+import { LogBox } from 'react-native';
+
+import { errorHandler } from '@/core/crash';
+import { startAndForget } from '@/core/requests';
+import { LAUNCH_RECORD_KEY, type LaunchRecord } from '@/core/session';
+import { uuid } from '@/core/utils';
+import { onMobilePushNotificationClicked } from '@/navigation';
+import { failureHooks } from '@/platform/failureHooks';
+import { moengage } from '@/platform/moengage';
+import { splash } from '@/platform/splash';
+import { storage } from '@/platform/storage';
+
+/** What has to stand before anything is drawn. Runs once for each load of the app's code. */
+export function prepareLaunch(): void {
+  splash.keep();
+  LogBox.ignoreAllLogs();
+  failureHooks.setLogicFailureHandler(errorHandler);
+  failureHooks.setNativeFailureHandler((description) => errorHandler(new Error(description)));
+
+  // Nobody waits: the storage takes these before whatever a link or a push adds.
+  startAndForget(storage.removeMany([LAUNCH_RECORD_KEY, 'hasExternalNavigation']));
+  startAndForget(
+    storage.setJson(LAUNCH_RECORD_KEY, {
+      appOpenSource: 'direct',
+      sessionId: uuid(),
+    } satisfies LaunchRecord),
+  );
+
+  moengage.setEventListener('pushClicked', ({ data }) => onMobilePushNotificationClicked(data));
+  moengage.setEventListener('pushTokenGenerated', (token) =>
+    startAndForget(storage.setJson('pushToken', token)),
+  );
+}

@@ -1,0 +1,176 @@
+import { spawn, type ChildProcess } from 'node:child_process';
+import path from 'node:path';
+
+import { test as base, expect, type Page } from '@playwright/test';
+
+import type { LanguageCode } from '@/core/strings';
+import type { Doors } from '@/platform/doors/types';
+
+import { userIdOf } from '../service/state/identity';
+import { issueToken } from '../service/tokens';
+
+export { expect };
+export type { Page };
+
+const root = path.dirname(__dirname);
+
+/** The local service as a journey steers it. */
+export class Service {
+  constructor(readonly address: string) {}
+
+  private async send(method: string, route: string, body?: unknown) {
+    const response = await fetch(`${this.address}/control/${route}`, {
+      method,
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    return response.json();
+  }
+
+  reset = () => this.send('POST', 'reset');
+
+  /** Short-lived tokens or passwords, and fields of the app configuration that differ. */
+  configure = (settings: {
+    tokenSeconds?: number;
+    otpSeconds?: number;
+    appConfig?: Record<string, unknown>;
+  }) => this.send('POST', 'settings', settings);
+
+  /** Makes every call whose path contains `path` slow, refused, failed or cut off. */
+  misbehave = (fault: {
+    path: string;
+    delayMs?: number;
+    status?: number;
+    reply?: unknown;
+    drop?: boolean;
+    times?: number;
+  }) => this.send('POST', 'faults', fault);
+
+  behave = () => this.send('DELETE', 'faults');
+
+  calls = (): Promise<{ method: string; path: string; query: string; status: number }[]> =>
+    this.send('GET', 'calls');
+
+  /** The one-time password that this number was last sent. */
+  otp = async (mobileNumber: string): Promise<string> =>
+    (await this.send('GET', `otp/${mobileNumber}`)).otp;
+}
+
+async function waitUntilUp(address: string) {
+  for (let tries = 0; tries < 100; tries++) {
+    try {
+      await fetch(`${address}/control/calls`);
+      return;
+    } catch {
+      await new Promise((done) => setTimeout(done, 200));
+    }
+  }
+  throw new Error(`The local service did not start at ${address}`);
+}
+
+/** Each worker has a service of its own, so journeys run side by side; each journey starts afresh. */
+export const test = base.extend<{ service: Service }, { ownService: Service }>({
+  ownService: [
+    // eslint-disable-next-line no-empty-pattern
+    async ({}, provide, worker) => {
+      const port = Number(process.env.JOURNEY_PORT || 8800) + worker.parallelIndex;
+      const child: ChildProcess = spawn('npx', ['tsx', 'service/main.ts'], {
+        cwd: root,
+        env: {
+          ...process.env,
+          SERVICE_PORT: String(port),
+          WEB_APP: process.env.WEB_APP ?? path.join(root, 'dist/web'),
+        },
+        stdio: ['ignore', 'ignore', 'inherit'],
+        detached: true,
+      });
+      const address = `http://localhost:${port}`;
+      await waitUntilUp(address);
+      await provide(new Service(address));
+      process.kill(-child.pid!);
+    },
+    { scope: 'worker' },
+  ],
+  service: async ({ ownService }, provide) => {
+    await ownService.reset();
+    await provide(ownService);
+  },
+  baseURL: async ({ ownService }, provide) => provide(ownService.address),
+});
+
+/** A farmer with crops and a history. */
+export const knownFarmer = '9876543210';
+
+/** Walks through the sign-in screens, up to the home tab. */
+export async function signIn(
+  page: Page,
+  service: Service,
+  mobileNumber = knownFarmer,
+  language: LanguageCode = 'en',
+) {
+  await askForOtp(page, mobileNumber, language);
+  await page.getByTestId('otp').fill(await service.otp(mobileNumber));
+  await page.getByTestId('login').click();
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+}
+
+/** The first half of it, up to the boxes for the one-time password. */
+export async function askForOtp(page: Page, mobileNumber: string, language: LanguageCode = 'en') {
+  await page.goto('/');
+  await page.getByTestId(language).click();
+  await page.getByTestId('mobileNo').fill(mobileNumber);
+  await page.getByTestId('sendOtp').click();
+  await expect(page.getByTestId('otp')).toBeVisible();
+}
+
+/** Leaves a stored session, as an earlier sign-in does. The app is still to be opened. */
+export async function storeSession(
+  page: Page,
+  service: Service,
+  mobileNumber = knownFarmer,
+  language: LanguageCode = 'en',
+  lifetimeMs = 86_400_000,
+) {
+  const expiresAt = Date.now() + lifetimeMs;
+  const session = {
+    accessToken: issueToken({ phone: mobileNumber, expiresAt }),
+    userId: userIdOf(mobileNumber),
+    expiryDate: new Date(expiresAt).toISOString(),
+    hideCropDoctorSliderFlag: false,
+    languageCode: language,
+    isUserDataSelected: true,
+  };
+  // Any page of the same origin, so that the record is there before the app starts.
+  await page.goto(`${service.address}/control/calls`);
+  await page.evaluate(
+    (record) => localStorage.setItem('secure:userData', record),
+    JSON.stringify(session),
+  );
+}
+
+/** Opens the app signed in, without the walk through the screens, for journeys that begin there. */
+export async function startSignedIn(
+  page: Page,
+  service: Service,
+  mobileNumber = knownFarmer,
+  language: LanguageCode = 'en',
+) {
+  await storeSession(page, service, mobileNumber, language);
+  await page.goto('/');
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+}
+
+/** Sends what comes from outside the app, such as a link, a push or a spoken phrase. */
+export const sendFromOutside = <Name extends keyof Doors>(
+  page: Page,
+  door: Name,
+  ...message: Parameters<Doors[Name]>
+) =>
+  page.evaluate(
+    ([name, values]) => {
+      const { quorvia } = window as unknown as {
+        quorvia: { doors: Record<string, (...sent: unknown[]) => void> };
+      };
+      quorvia.doors[name]!(...values);
+    },
+    [door as string, message as unknown[]] as const,
+  );

@@ -1,0 +1,79 @@
+import { expect, sendFromOutside, startSignedIn, test, type Page, type Service } from './journey';
+
+/** The farmer is on the screen with the prices of all her crops. */
+async function openPrices(page: Page, service: Service) {
+  await startSignedIn(page, service);
+  await sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'mandiprices' });
+  await page.getByTestId('addcroptoseeprice').click();
+  await page.getByTestId('done').click();
+  await expect(page.getByTestId('marketCard').first()).toBeVisible();
+}
+
+const districtRow = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('chooses a crop, then its markets by state and district, and sees their prices', async ({
+  page,
+  service,
+}) => {
+  await openPrices(page, service);
+  await page.getByTestId('addcroptoseeprice').click();
+  await page.getByTestId('TOMATO').click();
+  await page.getByTestId('done').click();
+
+  await page.getByLabel('Tomato More Details').click();
+  await expect(page.getByTestId('marketPrices')).toHaveCount(5);
+  await page.getByTestId('selectmandis').click();
+  await page.getByLabel('Jammu & Kashmir').click();
+  await districtRow(page, 'Jammu').click();
+  await page.getByRole('checkbox', { name: 'Akhnoor' }).click();
+  await page.getByTestId('selectedMandi').first().click();
+  await page.getByTestId('done').click();
+
+  await expect(page.getByTestId('marketPrices')).toHaveCount(5);
+  const chosen = page.getByTestId('marketPrices').filter({ hasText: 'Akhnoor' });
+  await expect(chosen).toContainText('Jammu, Jammu & Kashmir');
+  await expect(chosen).toContainText(/₹\d{4}\/Q/);
+});
+
+test('a failed read shows no other crop and is tried again', async ({ page, service }) => {
+  await openPrices(page, service);
+  await page.getByLabel('Cotton More Details').click();
+  await expect(page.getByTestId('marketPrices').first()).toBeVisible();
+  await page.getByLabel('Mandi Price, back').click();
+
+  await service.misbehave({ path: 'get-mandis-by-crop', status: 500, times: 1 });
+  await page.getByLabel('Chilli More Details').click();
+  await expect(page.getByText('Whoops! Not able to fetch mandi prices')).toBeVisible();
+  await expect(page.getByTestId('marketPrices')).toHaveCount(0);
+  await page.getByTestId('tryagain').click();
+  await expect(page.getByTestId('marketPrices').first()).toBeVisible();
+});
+
+test('crops that could not be read are not replaced', async ({ page, service }) => {
+  await openPrices(page, service);
+  await service.misbehave({ path: 'get-mandi-user-crops', status: 500, times: 1 });
+  await page.getByTestId('addcroptoseeprice').click();
+  await expect(page.getByTestId('tryagain')).toBeVisible();
+  await expect(page.getByTestId('done')).toBeDisabled();
+
+  await page.getByTestId('tryagain').click();
+  await expect(page.getByTestId('COTTON')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByTestId('done')).toBeEnabled();
+});
+
+test('markets that arrive late do not stand under another district', async ({ page, service }) => {
+  await openPrices(page, service);
+  await page.getByLabel('Cotton More Details').click();
+  await page.getByTestId('selectmandis').click();
+  await page.getByLabel('Telangana').click();
+
+  await service.misbehave({ path: 'get-markets-by-district', delayMs: 1500, times: 1 });
+  const isDropped = page.waitForEvent('requestfailed', (request) =>
+    request.url().endsWith('district=Khammam'),
+  );
+  await districtRow(page, 'Khammam').click();
+  await districtRow(page, 'Nizamabad').click();
+  await isDropped;
+  await expect(page.getByRole('checkbox', { name: 'Bodhan' })).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: 'Madhira' })).toBeHidden();
+});

@@ -1,0 +1,32 @@
+import { expect, test } from './journey';
+import { storeSession } from './signedIn';
+
+test('a new farmer names herself in the side menu, looks at her orders and signs out', async ({
+  page,
+  service,
+}) => {
+  await page.goto('/');
+  await storeSession(page, service, { mobileNumber: '6000000001' });
+  await page.reload();
+  const openMenu = () => page.getByTestId('drawer').filter({ visible: true }).tap();
+
+  await openMenu();
+  await expect(page.getByText('App Version')).toBeInViewport();
+  await page.getByLabel('Edit Profile').tap();
+  await page.getByTestId('nameDrawer').fill('Sita');
+  await page.getByLabel('Save').tap();
+  await expect(page.getByText('User profile updated successfully')).toBeVisible();
+  await expect(page.getByText('Sita')).toBeVisible();
+  await expect(page.getByLabel('Edit Profile')).toBeHidden();
+
+  await page.getByText('My Orders').tap();
+  await expect(page.getByTestId('notBuiltYet-OrdersList')).toBeVisible();
+  await expect(page.getByText('App Version')).not.toBeInViewport();
+
+  await page.getByTestId('homeTab').tap();
+  await openMenu();
+  await page.getByText('Sign Out').tap();
+  await expect(page.getByText('Do you really want to sign out?')).toBeVisible();
+  await page.getByRole('button', { name: 'Sign Out' }).last().tap();
+  await expect(page.getByText('Choose your Language')).toBeVisible();
+});

@@ -1,0 +1,147 @@
+import {
+  askForOtp,
+  expect,
+  knownFarmer,
+  signIn,
+  startSignedIn,
+  storeSession,
+  test,
+  type Service,
+} from './journey';
+
+const newFarmer = '7012345678';
+
+const countCalls = async (service: Service, path: string) =>
+  (await service.calls()).filter((call) => call.path.includes(path)).length;
+
+const savesCrops = 'update-user-crops';
+
+test('a new farmer signs in in Telugu and stays signed in', async ({ page, service }) => {
+  await signIn(page, service, newFarmer, 'te');
+  await expect(page.getByText('హోమ్')).toBeVisible();
+  expect(await countCalls(service, savesCrops)).toBe(1);
+
+  await page.reload();
+  await expect(page.getByText('హోమ్')).toBeVisible();
+});
+
+test('a known farmer keeps her crops, also when another OTP could not be sent', async ({
+  page,
+  service,
+}) => {
+  await service.configure({ appConfig: { additionalSettings: { resendOtpSecs: 1 } } });
+  await askForOtp(page, knownFarmer);
+  const otp = await service.otp(knownFarmer);
+  await service.misbehave({ path: 'send-otp', status: 500, times: 1 });
+  await page.getByTestId('resendOtp').click();
+  await expect(page.getByText(/Facing an issue in sending OTP/)).toBeVisible();
+
+  await page.getByTestId('otp').fill(otp);
+  await page.getByTestId('login').click();
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+  expect(await countCalls(service, savesCrops)).toBe(0);
+});
+
+test('wrong and expired OTPs are told, and the right one still works', async ({
+  page,
+  service,
+}) => {
+  await askForOtp(page, knownFarmer, 'te');
+  const refusal = page.getByText(/ఈ ఓటీపీ తప్పు/);
+  await page.getByTestId('login').click();
+  await expect(page.getByText('దయచేసి సరైన ఓటీపీ రాయండి')).toBeVisible();
+
+  const otp = await service.otp(knownFarmer);
+  await page.getByTestId('otp').fill(otp === '1111' ? '2222' : '1111');
+  await page.getByTestId('login').click();
+  await expect(refusal).toBeVisible();
+
+  await page.getByTestId('otp').fill(otp);
+  await expect(refusal).toBeHidden();
+  await service.configure({ otpSeconds: -1 });
+  await page.getByTestId('login').click();
+  await expect(refusal).toBeVisible();
+
+  await service.configure({ otpSeconds: 300 });
+  await page.getByTestId('login').click();
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+});
+
+test('without a connection or a service the number stays, and the next try works', async ({
+  page,
+  context,
+  service,
+}) => {
+  await page.goto('/');
+  await page.getByTestId('en').click();
+  await page.getByTestId('mobileNo').fill(knownFarmer);
+  const failure = page.getByText(/Facing an issue in sending OTP/);
+
+  await context.setOffline(true);
+  await page.getByTestId('sendOtp').click();
+  await expect(failure).toBeVisible();
+  await context.setOffline(false);
+  await expect(failure).toBeHidden();
+
+  await service.misbehave({ path: 'send-otp', drop: true });
+  await page.getByTestId('sendOtp').click();
+  await expect(failure).toBeVisible();
+  await service.behave();
+
+  await page.getByTestId('sendOtp').click();
+  await expect(page.getByTestId('otp')).toBeVisible();
+});
+
+test('the SMS signs a known farmer in, once, and a failed last step is repeated alone', async ({
+  page,
+  service,
+}) => {
+  await service.misbehave({ path: 'verify-otp', delayMs: 800 });
+  await service.misbehave({ path: 'get-user-by-Id', status: 500, times: 1 });
+  await askForOtp(page, knownFarmer);
+  const otp = await service.otp(knownFarmer);
+  await page.evaluate((code) => {
+    const { doors } = (window as unknown as { quorvia: { doors: { receiveSms(t: string): void } } })
+      .quorvia;
+    doors.receiveSms(`${code} is your OTP\nbrowser0000`);
+    doors.receiveSms(`${code} is your OTP\nbrowser0000`);
+  }, otp);
+  await expect(page.getByText(/Not able to update/)).toBeVisible();
+
+  await page.getByTestId('login').click();
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+  expect(await countCalls(service, 'verify-otp')).toBe(1);
+});
+
+test('where the OTP is not waited for, a running verification comes first', async ({
+  page,
+  service,
+}) => {
+  await service.configure({
+    appConfig: { additionalSettings: { temporaryLoginEnabledV2: true, resendOtpSecs: 2 } },
+  });
+  await service.misbehave({ path: 'verify-otp', delayMs: 2500 });
+  await askForOtp(page, knownFarmer);
+  await page.getByTestId('otp').fill('0000');
+  await page.getByTestId('login').click();
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+  const ways = (await service.calls()).filter(({ path }) => /verify-(non-)?otp/.test(path));
+  expect(ways.map(({ path, status }) => [path.split('/').pop(), status])).toEqual([
+    ['verify-otp', 400],
+    ['verify-non-otp', 200],
+  ]);
+});
+
+test('an expired session ends at the language screen, while the app runs and at a start', async ({
+  page,
+  service,
+}) => {
+  await page.clock.install();
+  await startSignedIn(page, service, knownFarmer, 'te');
+  await page.clock.fastForward('25:00:00');
+  await expect(page.getByTestId('te')).toBeVisible();
+
+  await storeSession(page, service, knownFarmer, 'te', -1000);
+  await page.goto('/');
+  await expect(page.getByTestId('te')).toBeVisible();
+});

@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { BadgeIcon } from '@/components';
+import { useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles } from '@/core/theme';
+
+/** The farmer's badge with its name, when she has one. */
+export function OwnBadge() {
+  const navigation = useNavigation();
+  const badge = useAppSelector(({ auth }) => auth.userBadgeData[0]);
+  if (!badge || badge.type === 'Default') return null;
+  return (
+    <View style={styles.row}>
+      <BadgeIcon badgeIconUrl={badge.imageUrl} navigation={navigation} />
+      <Text style={[globalStyles.defaultText, styles.text]}>{badge.type + appStrings.user}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 5 },
+  text: { color: appColors.greenPea },
+});

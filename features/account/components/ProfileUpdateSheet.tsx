@@ -1,0 +1,227 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+
+import {
+  BottomSheet,
+  EditProfile,
+  IconButton,
+  textBoxText,
+  ZUDChipsButton,
+  ZUDFilterButtons,
+} from '@/components';
+import { recordErrorHandler } from '@/core/errors';
+import { getStoreState, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles, heightToPercentage } from '@/core/theme';
+import { showToaster } from '@/core/toasts';
+import { getUserFullname } from '@/core/utils';
+
+import { useFarmerTypes } from '../hooks/useFarmerTypes';
+import { usePictureUpload } from '../hooks/usePictureUpload';
+import { useProfileSave } from '../hooks/useProfileSave';
+import { logAccountEvent } from '../logAccountEvent';
+import { selectIsBrand } from '../selectors';
+import { OwnPosition } from './OwnPosition';
+import { ProfilePicture } from './ProfilePicture';
+import { TextLink } from './TextLink';
+
+export interface ProfileUpdateModalProps {
+  showModal: boolean;
+  setShowModal: (flag: boolean) => void;
+  /** Called after a change was saved. */
+  reloadUserPosts: () => void;
+}
+
+const longestName = 20;
+
+function getUserDetails() {
+  const auth = getStoreState()?.auth;
+  return {
+    name: getUserFullname(auth?.userFirstname, auth?.userLastname),
+    userType: auth?.selectedFarmer ?? '',
+  };
+}
+
+function NameBox({ value, onChange }: { value: string; onChange: (text: string) => void }) {
+  return (
+    <View style={styles.nameBox}>
+      <EditProfile width={20} height={20} fill={appColors.black} />
+      <TextInput
+        value={value}
+        onChangeText={onChange}
+        // A longer name that is there already is kept whole.
+        maxLength={Math.max(longestName, value.length)}
+        placeholder={appStrings.entername}
+        placeholderTextColor={appColors.disableText}
+        selectionColor={appColors.mediumGreen}
+        accessibilityLabel={appStrings.entername}
+        testID="userName"
+        style={styles.name}
+      />
+    </View>
+  );
+}
+
+function UserTypes({ selected, onSelect }: { selected: string; onSelect: (id: string) => void }) {
+  const farmerTypes = useFarmerTypes();
+  if (farmerTypes.length === 0) return null;
+  return (
+    <View style={styles.types}>
+      <Text style={globalStyles.defaultBoldText}>{appStrings.usertype}</Text>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      >
+        {farmerTypes.map(({ id, title }) => (
+          <ZUDChipsButton
+            key={id}
+            title={title}
+            isSelected={id === selected}
+            onPressHandler={() => onSelect(id)}
+            chipContainerStyle={styles.chip}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** Quick edit of the farmer's own profile. */
+export function ProfileUpdateSheet({
+  showModal,
+  setShowModal,
+  reloadUserPosts,
+}: ProfileUpdateModalProps) {
+  const [start, setStart] = useState(getUserDetails);
+  const [name, setName] = useState(start.name);
+  const [userType, setUserType] = useState(start.userType);
+  const { picture, isUploading, uploadUserProfilePicHandler, forgetUpload } = usePictureUpload();
+  const { isSaving, saveProfile } = useProfileSave();
+  const isBrand = useAppSelector(selectIsBrand);
+
+  const onResetProfileHandler = () => {
+    try {
+      const held = getUserDetails();
+      setStart(held);
+      setName(held.name);
+      setUserType(held.userType);
+      forgetUpload();
+    } catch (error) {
+      recordErrorHandler(error, 'onResetProfileHandler');
+    }
+  };
+
+  const updateUserProfileHandler = async () => {
+    if (name.trim() === '') {
+      showToaster(appStrings.warningusernamemandatory, 'LONG', 'TOP', 'WARNING');
+      return;
+    }
+    logAccountEvent('user_profile_edit', 'edit user profile', 'save');
+    // One field can't tell first and last name apart: they are replaced only when it was changed.
+    const names = name === start.name ? {} : { firstName: name.trim(), lastName: '' };
+    const { selectedLanguage } = getStoreState()?.auth ?? {};
+    const isSaved = await saveProfile({
+      ...names,
+      profilePic: picture,
+      communityLanguage: selectedLanguage || 'en',
+      userType,
+    });
+    if (!isSaved) return;
+    setShowModal(false);
+    reloadUserPosts();
+    logAccountEvent('user_profile_edit', 'edit user profile', 'success');
+    showToaster(appStrings.successuserprofileupdate, 'SHORT', 'TOP', 'SUCCESS');
+  };
+
+  const close = () => setShowModal(false);
+
+  return (
+    <BottomSheet
+      visible={showModal}
+      onClose={close}
+      keepsOpen
+      backdropColor={appColors.overlayColor}
+      style={styles.sheet}
+    >
+      <View style={styles.heading}>
+        <Text accessibilityRole="header" style={[globalStyles.titleStyle, styles.title]}>
+          {appStrings.editprofile}
+        </Text>
+        <IconButton
+          icon={{ name: 'close' }}
+          label={appStrings.cancel}
+          size={26}
+          color={appColors.disableText}
+          onPress={close}
+        />
+      </View>
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
+        <View style={styles.picture}>
+          <ProfilePicture
+            imageUrl={picture}
+            size={50}
+            isUploading={isUploading}
+            spinnerColor={appColors.sfPrimaryColor}
+            coverColor={appColors.scratchCardColor}
+          />
+          <TextLink
+            id="changeprofilepicture"
+            title={appStrings.changeprofilepicture}
+            disabled={isUploading || isSaving}
+            onPress={uploadUserProfilePicHandler}
+          />
+        </View>
+        <NameBox value={name} onChange={setName} />
+        {!isBrand && <UserTypes selected={userType} onSelect={setUserType} />}
+        <OwnPosition />
+      </ScrollView>
+      <View style={styles.foot}>
+        <ZUDFilterButtons
+          resetButtonTitle={appStrings.reset}
+          resetButtonOnPress={onResetProfileHandler}
+          applyButtonTitle={appStrings.apply}
+          applyButtonOnPress={updateUserProfileHandler}
+          // Saved now, the profile would keep its old picture.
+          loading={isSaving || isUploading}
+        />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    minHeight: heightToPercentage(0.3),
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+  },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 10,
+    paddingLeft: 20,
+    paddingRight: 11,
+  },
+  title: { flex: 1 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: 15, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 10 },
+  picture: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  nameBox: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: appColors.borderColor,
+  },
+  name: { ...textBoxText, flex: 1, minWidth: 0, padding: 10 },
+  types: { gap: 8 },
+  chip: { marginBottom: 0 },
+  foot: { paddingHorizontal: 20, paddingBottom: 8 },
+});

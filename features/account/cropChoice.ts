@@ -1,0 +1,70 @@
+import type { CropGroup } from '@/features/advisory';
+
+import type { Crop } from './types';
+
+/** The crop selection as it stands on the screen; nothing of it is saved yet. */
+export interface CropChoice {
+  /** Those saved before, then the others in the order in which they were chosen. */
+  crops: Crop[];
+  /** What stands in the search field. */
+  searchText: string;
+  /** What the list was searched for. It outlives the text while a removal is being asked about. */
+  filter: string;
+  /** Chosen from the results of this search, and so no longer among them. */
+  taken: string[];
+}
+
+type Change =
+  | { type: 'saved'; crops: Crop[] }
+  | { type: 'searched'; text: string }
+  | { type: 'chosen'; crop: Crop }
+  | { type: 'searchTextCleared' }
+  | { type: 'removed'; cropId: string };
+
+export const startCropChoice = (crops: Crop[]): CropChoice => ({
+  crops,
+  searchText: '',
+  filter: '',
+  taken: [],
+});
+
+export function changeCropChoice(choice: CropChoice, change: Change): CropChoice {
+  switch (change.type) {
+    case 'saved':
+      return { ...choice, crops: change.crops };
+    case 'searched':
+      return { ...choice, searchText: change.text, filter: change.text, taken: [] };
+    case 'chosen':
+      return {
+        ...choice,
+        crops: [...choice.crops, change.crop],
+        taken: [...choice.taken, change.crop.id],
+      };
+    case 'searchTextCleared':
+      return { ...choice, searchText: '' };
+    case 'removed':
+      return startCropChoice(choice.crops.filter(({ id }) => id !== change.cropId));
+  }
+}
+
+/**
+ * The catalogue without the chosen crops. A search finds them too, so that the farmer learns that
+ * she has them.
+ */
+export function getVisibleGroups(
+  groups: readonly CropGroup[],
+  { crops, filter, taken }: CropChoice,
+): CropGroup[] {
+  // Keyboards that offer whole words put a blank behind them.
+  const wanted = filter.trim().toUpperCase();
+  const hidden = new Set(filter === '' ? crops.map(({ id }) => id) : taken);
+  return groups
+    .map(({ cropType, plants }) => ({
+      cropType,
+      plants: plants.filter(
+        ({ id, cropName }) =>
+          !hidden.has(id) && (filter === '' || cropName?.toUpperCase().includes(wanted)),
+      ),
+    }))
+    .filter(({ plants }) => plants.length > 0);
+}

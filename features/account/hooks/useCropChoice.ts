@@ -1,0 +1,88 @@
+import { useCallback, useEffect, useMemo, useReducer } from 'react';
+import { Keyboard } from 'react-native';
+
+import { recordErrorHandler } from '@/core/errors';
+import { useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { showToaster } from '@/core/toasts';
+import { systemAlert } from '@/platform/alert';
+
+import { changeCropChoice, getVisibleGroups, startCropChoice } from '../cropChoice';
+import { logAccountEvent } from '../logAccountEvent';
+import type { Crop } from '../types';
+import { useLatest } from './useLatest';
+
+function orReport<Arguments extends unknown[]>(name: string, work: (...args: Arguments) => void) {
+  return (...args: Arguments) => {
+    try {
+      work(...args);
+    } catch (error) {
+      recordErrorHandler(error, name);
+    }
+  };
+}
+
+/** The farmer's choice among the crops of the catalogue. */
+export function useCropChoice() {
+  const savedCrops = useAppSelector(({ auth }) => auth.selectedCrops);
+  // A refreshed profile that holds the same crops is no reason to drop what she has chosen.
+  const savedIds = useAppSelector(({ auth }) => auth.selectedCropZud.join());
+  const catalogue = useAppSelector(({ cropAdvisory }) => cropAdvisory.crops);
+  const maxCropCount = useAppSelector(({ auth }) => auth.appSettings.maxCropCount ?? 8);
+  const [choice, change] = useReducer(changeCropChoice, savedCrops, startCropChoice);
+  const visibleGroups = useMemo(() => getVisibleGroups(catalogue, choice), [catalogue, choice]);
+
+  useEffect(() => {
+    change({ type: 'saved', crops: savedCrops });
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- see savedIds
+  }, [savedIds]);
+
+  const onSearchCropHandler = orReport('onSearchCropHandler', (text: string) => {
+    if (text === '') Keyboard.dismiss();
+    else logAccountEvent('select_crop_search', text, 'search');
+    change({ type: 'searched', text });
+  });
+
+  const selectCrop = useLatest(
+    orReport('onCropSelection', (crop: Crop) => {
+      if (choice.crops.length >= maxCropCount) {
+        const { notecannotaddcrops1, notecannotaddcrops2 } = appStrings;
+        const note = notecannotaddcrops1 + maxCropCount + notecannotaddcrops2;
+        showToaster(note, 'LONG', 'TOP', 'NOTE');
+      } else if (choice.crops.some(({ id }) => id === crop.id)) {
+        showToaster(appStrings.notecropselected, 'LONG', 'TOP', 'NOTE');
+      } else {
+        change({ type: 'chosen', crop });
+      }
+    }),
+  );
+  // The same function each time, so that the groups of the catalogue are not drawn again for it.
+  const onCropSelection = useCallback((crop: Crop) => selectCrop.current(crop), [selectCrop]);
+
+  const removeCropFromSelectedCrops = orReport('removeCropFromSelectedCrops', (cropId: string) =>
+    change({ type: 'removed', cropId }),
+  );
+
+  const onCropRemove = orReport('onCropRemove', (cropId: string) => {
+    const crop = choice.crops.find(({ id }) => id === cropId);
+    change({ type: 'searchTextCleared' });
+    if (!crop?.sowingDate) {
+      removeCropFromSelectedCrops(cropId);
+      return;
+    }
+    systemAlert.show(appStrings.warning, appStrings.warningdescription, [
+      { text: appStrings.cancel, style: 'cancel' },
+      { text: appStrings.ok, onPress: () => removeCropFromSelectedCrops(cropId) },
+    ]);
+  });
+
+  return {
+    crops: choice.crops,
+    searchText: choice.searchText,
+    visibleGroups,
+    maxCropCount,
+    onSearchCropHandler,
+    onCropSelection,
+    onCropRemove,
+  };
+}

@@ -1,0 +1,193 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useCallback, useState } from 'react';
+import {
+  FlatList,
+  Keyboard,
+  KeyboardAvoidingView,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import {
+  CropAccordion,
+  Error,
+  ErrorBoundary,
+  useRead,
+  Whoops,
+  ZUDActivityIndicator,
+  ZUDButton,
+  ZUDSearchBar,
+  ZUDStatusBar,
+} from '@/components';
+import { recordErrorHandler } from '@/core/errors';
+import type { ScreenProps } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles } from '@/core/theme';
+import { showFailure } from '@/core/toasts';
+import { fetchCategorizedCropsApi } from '@/features/advisory';
+import { hardwareBack } from '@/platform/hardwareBack';
+
+import { updateUserSelectedCropsApi } from '../actions/crops';
+import { SelectedCropTile } from '../components/SelectedCropTile';
+import { useCropChoice } from '../hooks/useCropChoice';
+import { useKeyboardShown } from '../hooks/useKeyboardShown';
+import { logAccountEvent } from '../logAccountEvent';
+
+type Choice = ReturnType<typeof useCropChoice>;
+
+/** Title, search and the chosen crops. Above the keyboard there is room for the latter two only. */
+function ChoicePanel({ choice }: { choice: Choice }) {
+  const { top } = useSafeAreaInsets();
+  const isTyping = useKeyboardShown();
+  return (
+    <LinearGradient
+      colors={[appColors.greenPea, appColors.sfPrimaryColor]}
+      style={[styles.panel, { paddingTop: top + 15 }]}
+    >
+      {!isTyping && (
+        <View style={styles.titles}>
+          <Text accessibilityRole="header" style={[globalStyles.titleStyle, styles.white]}>
+            {appStrings.selectyourcrops}
+          </Text>
+          <Text style={[globalStyles.defaultText, styles.white]}>
+            {appStrings.selectcropsadvisory}
+          </Text>
+        </View>
+      )}
+      <ZUDSearchBar
+        id="cropSearch"
+        placeholder={appStrings.search}
+        searchText={choice.searchText}
+        searchFilter={choice.onSearchCropHandler}
+        clearSearch={choice.onSearchCropHandler}
+      />
+      {!isTyping && (
+        <Text style={[globalStyles.defaultSmallText, styles.white, styles.limit]}>
+          {appStrings.cropdescription1 + choice.maxCropCount + appStrings.cropdescription2}
+        </Text>
+      )}
+      <ScrollView
+        style={isTyping ? styles.oneLine : styles.chosen}
+        keyboardShouldPersistTaps="handled"
+        onTouchStart={Keyboard.dismiss}
+      >
+        <View style={globalStyles.rowWrap}>
+          {choice.crops.map((crop) => (
+            <SelectedCropTile key={crop.id} selectedCrop={crop} onRemove={choice.onCropRemove} />
+          ))}
+        </View>
+      </ScrollView>
+    </LinearGradient>
+  );
+}
+
+function Catalogue({ choice }: { choice: Choice }) {
+  const dispatch = useAppDispatch();
+  const { isLoading, hasFailed, reload } = useRead(() => dispatch(fetchCategorizedCropsApi()));
+  const isEmpty = useAppSelector(({ cropAdvisory }) => cropAdvisory.crops.length === 0);
+  if (isLoading) return <ZUDActivityIndicator iconSize="large" />;
+  if (hasFailed && isEmpty) {
+    return (
+      <View style={styles.failure}>
+        <Error errorMsg={appStrings.errorfetchcrops} tryAgainHandler={reload} />
+      </View>
+    );
+  }
+  return (
+    <FlatList
+      data={choice.visibleGroups}
+      // An open or closed group stays so at its place, whatever a search puts there.
+      keyExtractor={(_group, index) => `cropData${index}`}
+      renderItem={({ item }) => (
+        <CropAccordion cropContent={item} cropSelectionHandler={choice.onCropSelection} />
+      )}
+      ListEmptyComponent={<Whoops title={appStrings.nocropsfound} />}
+      keyboardShouldPersistTaps="handled"
+      onTouchStart={Keyboard.dismiss}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+/** The crops that the farmer grows: chosen during sign-in, or edited later. */
+export default function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
+  const isEditing = route.params?.navigatedFromEditCrop !== false;
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const selectedLang = useAppSelector(({ auth }) => auth.selectedLanguage);
+  const choice = useCropChoice();
+  const [isSaving, setIsSaving] = useState(false);
+
+  const onNavigateToBackHandler = useCallback(() => {
+    try {
+      if (isEditing) navigation.goBack();
+      else navigation.navigate('Login', { selectedLang });
+    } catch (error) {
+      recordErrorHandler(error, 'onNavigateToBackHandler');
+    }
+    return true;
+  }, [isEditing, navigation, selectedLang]);
+
+  useFocusEffect(
+    useCallback(() => hardwareBack.subscribe(onNavigateToBackHandler), [onNavigateToBackHandler]),
+  );
+
+  const saveCrops = async () => {
+    const event = isEditing ? 'edit_select_crop' : 'select_crop';
+    logAccountEvent(event, isEditing ? 'edit crops' : 'save crops', isEditing ? 'edit' : 'save');
+    setIsSaving(true);
+    try {
+      const ids = choice.crops.map(({ id }) => id);
+      await dispatch(updateUserSelectedCropsApi(ids, choice.crops, !isEditing, selectedLang));
+      logAccountEvent(`${event}_success`, 'success crops', 'success');
+      if (isEditing && navigation.isFocused()) navigation.goBack();
+    } catch (error) {
+      showFailure(error);
+    }
+    setIsSaving(false);
+  };
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={globalStyles.mainContainer}>
+      <ZUDStatusBar
+        barStyle="light-content"
+        backgroundColor={appColors.greenPea}
+        hidden={false}
+        translucent={false}
+      />
+      <ErrorBoundary errorTitle={appStrings.errorboundarycrop}>
+        <ChoicePanel choice={choice} />
+        <View style={styles.catalogue}>
+          <Catalogue choice={choice} />
+        </View>
+        <View style={[styles.foot, { paddingBottom: 10 + bottom }]}>
+          <ZUDButton
+            id={isEditing ? 'done' : 'next'}
+            title={isEditing ? appStrings.done : appStrings.next}
+            buttonColor={appColors.sfSecondaryColor}
+            isLoading={isSaving}
+            onSelect={saveCrops}
+          />
+        </View>
+      </ErrorBoundary>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { paddingHorizontal: 15, paddingBottom: 12 },
+  titles: { marginBottom: 10, gap: 2 },
+  white: { color: appColors.white },
+  limit: { marginTop: 8 },
+  chosen: { flexGrow: 0, maxHeight: 170 },
+  oneLine: { flexGrow: 0, maxHeight: 84 },
+  catalogue: { flex: 1 },
+  list: { flexGrow: 1, paddingHorizontal: 10 },
+  failure: { flex: 1, justifyContent: 'center' },
+  foot: { paddingTop: 10, paddingHorizontal: 20, backgroundColor: appColors.white },
+});

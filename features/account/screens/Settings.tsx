@@ -1,0 +1,152 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Error, ErrorBoundary, ZUDActivityIndicator, ZUDStatusBar, ZUDSwitch } from '@/components';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
+import { appStrings, type StringKey } from '@/core/strings';
+import { appColors, globalStyles } from '@/core/theme';
+import { showFailure } from '@/core/toasts';
+
+import {
+  updateUserClapNotificationSettingsApi,
+  updateUserCommentsFollowersNotificationSettingsApi,
+  updateUserFollowersNotificationSettingsApi,
+  updateUserNotificationSettingsApi,
+  updateUserPostFollowersNotificationSettingsApi,
+} from '../actions/notifications';
+import { updateUserDataToStoreApi } from '../actions/profile';
+import type { NotificationSwitches } from '../types';
+
+interface SwitchRowProps {
+  label: StringKey;
+  name: keyof NotificationSwitches;
+  update: (flag: boolean) => AppThunk<Promise<void>>;
+}
+
+const rows: SwitchRowProps[] = [
+  {
+    label: 'answertoyourpost',
+    name: 'isNotificationEnabled',
+    update: updateUserNotificationSettingsApi,
+  },
+  {
+    label: 'claptoyourpost',
+    name: 'isClapNotificEnabled',
+    update: updateUserClapNotificationSettingsApi,
+  },
+  {
+    label: 'newfollower',
+    name: 'isNewUserNotificEnabled',
+    update: updateUserFollowersNotificationSettingsApi,
+  },
+  {
+    label: 'postfollowers',
+    name: 'isPostUserFollowerNotificEnabled',
+    update: updateUserPostFollowersNotificationSettingsApi,
+  },
+  {
+    label: 'commentfollowers',
+    name: 'isCommentUserFollowerNotificEnabled',
+    update: updateUserCommentsFollowersNotificationSettingsApi,
+  },
+];
+
+/** The switch shows what is held, so it moves once the service has taken the change. */
+function SwitchRow({ label, name, update }: SwitchRowProps) {
+  const dispatch = useAppDispatch();
+  const isOn = useAppSelector(({ auth }) => auth.notifications?.[name] ?? false);
+  const [pending, setPending] = useState(0);
+
+  const onChange = async () => {
+    setPending((count) => count + 1);
+    try {
+      await dispatch(update(!isOn));
+    } catch (error) {
+      showFailure(error);
+    }
+    setPending((count) => count - 1);
+  };
+
+  return (
+    <View style={styles.row}>
+      <Text style={[globalStyles.defaultText, styles.label]}>{appStrings[label]}</Text>
+      <View style={styles.control}>
+        {pending > 0 && <ActivityIndicator size="small" color={appColors.sfPrimaryColor} />}
+        <ZUDSwitch
+          switchFlag={isOn}
+          switchHandler={onChange}
+          accessibilityLabel={appStrings[label]}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** The switches come with the user's record, which may not have arrived since the sign-in. */
+function useMissingSwitches() {
+  const dispatch = useAppDispatch();
+  const isMissing = useAppSelector(({ auth }) => !auth.notifications);
+  const language = useAppSelector(({ auth }) => auth.selectedLanguage);
+  const [state, setState] = useState<'loading' | 'failed' | 'over'>('loading');
+  const isNeeded = isMissing && state === 'loading';
+
+  useEffect(() => {
+    if (!isNeeded) return;
+    dispatch(updateUserDataToStoreApi(language)).then(
+      () => setState('over'),
+      () => setState('failed'),
+    );
+  }, [isNeeded, dispatch, language]);
+
+  return {
+    isLoading: isNeeded,
+    hasFailed: isMissing && state === 'failed',
+    tryAgain: () => setState('loading'),
+  };
+}
+
+function PushSwitches() {
+  const { isLoading, hasFailed, tryAgain } = useMissingSwitches();
+  if (isLoading) return <ZUDActivityIndicator iconSize="large" />;
+  if (hasFailed) {
+    return <Error errorMsg={appStrings.errorboundarysettings} tryAgainHandler={tryAgain} />;
+  }
+  return rows.map((row) => <SwitchRow key={row.name} {...row} />);
+}
+
+export default function Settings() {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={globalStyles.mainContainer}>
+      <ZUDStatusBar
+        barStyle="dark-content"
+        backgroundColor={appColors.white}
+        hidden={false}
+        translucent={false}
+      />
+      <ErrorBoundary errorTitle={appStrings.errorboundarysettings}>
+        <ScrollView contentContainerStyle={[styles.page, { paddingBottom: 20 + bottom }]}>
+          <Text accessibilityRole="header" style={[globalStyles.titleStyle, styles.heading]}>
+            {appStrings.receivepushnotification}
+          </Text>
+          <PushSwitches />
+        </ScrollView>
+      </ErrorBoundary>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 20 },
+  heading: { marginBottom: 5, color: appColors.greenPea },
+  row: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: appColors.sfBorder,
+  },
+  label: { width: '75%', paddingVertical: 10, paddingRight: 10 },
+  control: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+});

@@ -1,0 +1,2 @@
+export { cropDoctorReducer } from './reducer';
+export type { CropDoctorState } from './types';

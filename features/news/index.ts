@@ -1,0 +1,2 @@
+export { ravkoBytesReducer, ravkoOmbrelReducer } from './reducer';
+export type { RavkoBytesState, RavkoOmbrelState } from './types';

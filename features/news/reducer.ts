@@ -1,0 +1,27 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import { USER_DATA_CLEARED } from '@/core/state/userData';
+
+import type { RavkoBytesState, RavkoOmbrelState } from './types';
+
+const initialState: RavkoOmbrelState = {
+  latestVideos: [],
+  blogs: [],
+  latestNews: [],
+  singleNewsData: null,
+  tips: [],
+  currentPlayVideoId: null,
+  homeNews: [],
+  homeVideos: [],
+  tivoranLanguages: [],
+};
+
+/** News are the same for everybody and outlive a sign-out. */
+export const ravkoOmbrelReducer = createReducer(initialState, () => undefined);
+
+const noBytes: RavkoBytesState = { bytes: {} };
+
+/** The entries carry the farmer's likes. */
+export const ravkoBytesReducer = createReducer(noBytes, (builder) => {
+  builder.addCase(USER_DATA_CLEARED, () => noBytes);
+});

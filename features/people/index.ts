@@ -1,0 +1,3 @@
+export { deleteRavkoPranelPostAlertApi, fetchAlertsCountByUserIdApi } from './actions';
+export { alertsReducer } from './reducer';
+export type { AlertsState } from './types';

@@ -1,0 +1,5 @@
+import { useAppSelector } from '@/core/state';
+
+/** Units in the cart, for its badge. */
+export const useGetTotalItemsInCart = (): number =>
+  useAppSelector(({ newVivuDaved }) => newVivuDaved.totalNoOfItemsinCart || 0);

@@ -1,0 +1,136 @@
+import {
+  createBottomTabNavigator,
+  type BottomTabNavigationOptions,
+} from '@react-navigation/bottom-tabs';
+import { useNavigationState, type ParamListBase } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { logEventsIntoExternalSource } from '@/core/analytics';
+import { startAndForget } from '@/core/requests';
+import { getStoreState } from '@/core/state';
+import { appStrings, useLanguage } from '@/core/strings';
+import { appColors, appFonts, globalStyles } from '@/core/theme';
+
+import { createRouteStack } from './RouteStack';
+import { tabRoutes, type TabName } from './routes';
+import { tabPressTarget } from './tabPress';
+
+const BAR_HEIGHT = 55;
+
+const Tab = createBottomTabNavigator<ParamListBase>();
+const tabNames = Object.keys(tabRoutes) as TabName[];
+
+/**
+ * Takes a tab's stack away when another tab is chosen, so that it starts afresh. A screen above the
+ * tabs leaves it where it is.
+ */
+function unmountedWhenLeft(Stack: ComponentType): ComponentType {
+  return function TabOfTheMoment() {
+    const isChosen = useNavigationState(
+      (state) => state.routes[state.index]?.name === 'VivuDavedTab',
+    );
+    return isChosen ? <Stack /> : null;
+  };
+}
+
+const HomeStackNavigator = createRouteStack(tabRoutes.HomeTab.routes);
+const PranelStackNavigator = createRouteStack(tabRoutes.RavkoPranelTab.routes);
+const CropDoctorStackNavigator = createRouteStack(tabRoutes.CropDoctorTab.routes);
+const BazaarStackNavigator = createRouteStack(tabRoutes.RavkoBazaarTab.routes);
+const StoreStackNavigator = createRouteStack(tabRoutes.VivuDavedTab.routes);
+
+const stacks: Record<TabName, ComponentType> = {
+  HomeTab: HomeStackNavigator,
+  RavkoPranelTab: PranelStackNavigator,
+  CropDoctorTab: CropDoctorStackNavigator,
+  RavkoBazaarTab: BazaarStackNavigator,
+  VivuDavedTab: unmountedWhenLeft(StoreStackNavigator),
+};
+
+export function tabScreenOptions(name: TabName): BottomTabNavigationOptions {
+  const { label, icon, outlineIcon, iconSize, accessibilityLabel } = tabRoutes[name];
+  return {
+    title: appStrings[label],
+    tabBarAccessibilityLabel: accessibilityLabel,
+    tabBarButtonTestID: accessibilityLabel,
+    tabBarIcon: ({ focused }) => (
+      <Image
+        source={focused ? icon() : outlineIcon()}
+        resizeMode="contain"
+        style={{ width: iconSize, height: iconSize }}
+      />
+    ),
+  };
+}
+
+/** The row of tabs at the bottom, each with a stack of its own. */
+export function MainBottomTabNavigator() {
+  // The labels follow the language.
+  useLanguage();
+  const { bottom } = useSafeAreaInsets();
+  const barStyle = [styles.bar, { height: BAR_HEIGHT + bottom }];
+
+  return (
+    <Tab.Navigator
+      backBehavior="history"
+      screenOptions={{
+        headerShown: false,
+        freezeOnBlur: true,
+        tabBarHideOnKeyboard: true,
+        tabBarActiveTintColor: appColors.greenPea,
+        tabBarInactiveTintColor: appColors.dimGray,
+        tabBarLabelPosition: 'below-icon',
+        tabBarLabelStyle: styles.label,
+        tabBarIconStyle: styles.icon,
+        tabBarItemStyle: styles.item,
+        tabBarStyle: barStyle,
+      }}
+    >
+      {tabNames.map((name) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={stacks[name]}
+          options={{
+            ...tabScreenOptions(name),
+            // The camera has the whole screen.
+            ...(name === 'CropDoctorTab' && { tabBarStyle: styles.noBar }),
+          }}
+          listeners={({ navigation }) => ({
+            tabPress: (event) => {
+              const { auth } = getStoreState()!;
+              startAndForget(
+                logEventsIntoExternalSource('mobile_app_bottom_tabs', null, name, 'click', auth),
+              );
+              const target = tabPressTarget(name, auth);
+              if (!target) return;
+              // In place of the framework's own move, which would open the tab as it was left.
+              event.preventDefault();
+              navigation.navigate(name, { ...target, pop: true });
+            },
+          })}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    backgroundColor: appColors.snow,
+    borderTopWidth: 1,
+    borderTopColor: appColors.whiteSmoke,
+  },
+  noBar: { display: 'none' },
+  item: { justifyContent: 'center', backgroundColor: appColors.snow },
+  icon: { height: 24 },
+  label: {
+    fontSize: globalStyles.defaultXSText.fontSize,
+    fontFamily: appFonts.mediumFont,
+    fontWeight: 'normal',
+    marginTop: 4,
+    lineHeight: 15,
+  },
+});

@@ -1,0 +1,50 @@
+import {
+  createDrawerNavigator,
+  useDrawerStatus,
+  type DrawerContentComponentProps,
+} from '@react-navigation/drawer';
+import type { ParamListBase } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { appColors, appFonts } from '@/core/theme';
+
+import { MainStackNavigator } from './MainStackNavigator';
+import { useOutsideEvents } from './routing';
+import { DrawerContent } from './SideMenu';
+
+const Drawer = createDrawerNavigator<ParamListBase>();
+
+/** By then the first screen stands. */
+const MENU_AFTER_MS = 1500;
+
+/** The menu is drawn while it is still hidden, but not at the cost of the first screen. */
+function MenuInItsTime(props: DrawerContentComponentProps) {
+  const [isTime, setIsTime] = useState(false);
+  const isOpen = useDrawerStatus() === 'open';
+  useEffect(() => {
+    const timer = setTimeout(() => setIsTime(true), MENU_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isTime || isOpen ? <DrawerContent {...props} /> : null;
+}
+
+/** Everything that a signed-in farmer sees, with the side menu over it. */
+export default function MainDrawerNavigator() {
+  useOutsideEvents();
+  return (
+    <Drawer.Navigator
+      drawerContent={(props) => <MenuInItsTime {...props} />}
+      screenOptions={{
+        headerShown: false,
+        drawerType: 'front',
+        drawerStyle: { width: '70%', backgroundColor: appColors.clearDay },
+        drawerActiveTintColor: appColors.bokaraGrey,
+        drawerActiveBackgroundColor: appColors.clearDay,
+        drawerInactiveBackgroundColor: appColors.clearDay,
+        drawerLabelStyle: { fontFamily: appFonts.boldFont },
+      }}
+    >
+      <Drawer.Screen name="MainStack" component={MainStackNavigator} />
+    </Drawer.Navigator>
+  );
+}

@@ -1,0 +1,5 @@
+import { createRouteStack } from './RouteStack';
+import { userRoutes } from './routes';
+
+/** What a farmer sees until she has signed in. */
+export default createRouteStack(userRoutes);

@@ -1,0 +1,134 @@
+import type {
+  NativeStackNavigationOptions,
+  NativeStackNavigationProp,
+} from '@react-navigation/native-stack';
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { LinearHeader, ZUDHeaderIcon } from '@/components';
+import { appStrings } from '@/core/strings';
+import { appColors, appFonts, globalStyles } from '@/core/theme';
+import { commonVivudavedHeader, vivuDavedHeaderTitle } from '@/features/shop';
+import { images } from '@/src/assets/images';
+
+import { DrawerTitle } from './DrawerTitle';
+
+export interface HeaderContext {
+  title: string;
+  route: RouteProp<ParamListBase>;
+  navigation: NativeStackNavigationProp<ParamListBase>;
+  /** The native store is on: its screens share a header. */
+  hasNativeStore: boolean;
+}
+
+const flat = (background: string, text: string): NativeStackNavigationOptions => ({
+  headerShown: true,
+  headerShadowVisible: false,
+  headerStyle: { backgroundColor: background },
+  headerTintColor: text,
+  headerTitleStyle: {
+    fontFamily: appFonts.boldFont,
+    fontSize: globalStyles.titleStyle.fontSize,
+    // The face itself is the bold one.
+    fontWeight: 'normal',
+    color: text,
+  },
+});
+
+const green = flat(appColors.sfPrimaryColor, appColors.white);
+const white = flat(appColors.white, appColors.dimGray);
+const gradient: NativeStackNavigationOptions = {
+  ...green,
+  header: LinearHeader,
+  headerStyle: undefined,
+};
+
+const store = (context: HeaderContext): NativeStackNavigationOptions => ({
+  ...commonVivudavedHeader(context),
+  ...vivuDavedHeaderTitle(context),
+});
+
+/** The bank's logo beside the back arrow, or nothing there. */
+function HDFCHeader({ hideLogo = false }: { hideLogo?: boolean }) {
+  return (
+    <View style={styles.bank}>
+      {!hideLogo && (
+        <Image source={images.hdfcBankLogo} resizeMode="contain" style={styles.bankLogo} />
+      )}
+    </View>
+  );
+}
+
+/** The headers of the app by name, as the route table gives them to its screens. */
+export const headers = {
+  hidden: { headerShown: false },
+  /** The framework's own. */
+  plain: white,
+  green,
+  darkGreen: flat(appColors.greenPea, appColors.white),
+  white,
+  light: flat(appColors.clearDay, appColors.dimGray),
+  black: flat(appColors.black, appColors.white),
+  gradient,
+  /** For the first screen of a tab without the bar: there is no other way out. */
+  gradientWithBack: ({ navigation }) => ({
+    ...gradient,
+    headerLeft: () => (
+      <ZUDHeaderIcon
+        title={appStrings.back}
+        iconName="arrow-back"
+        onPress={() => navigation.goBack()}
+      />
+    ),
+  }),
+  home: {
+    ...gradient,
+    headerTitleAlign: 'left',
+    headerTitle: () => <DrawerTitle eventName="home_drawer" />,
+  },
+
+  store: (context) => (context.hasNativeStore ? store(context) : green),
+  storeHome: (context) => ({
+    ...(context.hasNativeStore ? commonVivudavedHeader(context) : gradient),
+    headerTitleAlign: 'left',
+    headerTitle: () => <DrawerTitle eventName="store_header_icons" />,
+  }),
+  /** A product above the tabs has the store's header in either mode. */
+  product: store,
+  webStore: (context) => ({
+    ...(context.hasNativeStore && context.route.name === 'Store' ? store(context) : white),
+    headerShown: Boolean((context.route.params as { hasHeader?: boolean } | undefined)?.hasHeader),
+  }),
+
+  bank: {
+    ...flat(appColors.white, appColors.greenPea),
+    headerTitle: () => <HDFCHeader />,
+  },
+  goldLoan: {
+    ...flat(appColors.azure, appColors.greyText),
+    headerTitle: () => <HDFCHeader hideLogo />,
+  },
+  agriLoan: {
+    ...flat(appColors.hdfcLightBlue, appColors.black),
+    headerTitleAlign: 'left',
+    headerTitle: () => <Text style={globalStyles.header5Style}>Agri Loan</Text>,
+  },
+} satisfies Record<
+  string,
+  NativeStackNavigationOptions | ((context: HeaderContext) => NativeStackNavigationOptions)
+>;
+
+export type HeaderName = keyof typeof headers;
+
+export function headerOptions(name: HeaderName, context: HeaderContext) {
+  const header: NativeStackNavigationOptions | ((c: HeaderContext) => object) = headers[name];
+  return {
+    title: context.title,
+    ...(typeof header === 'function' ? header(context) : header),
+  } satisfies NativeStackNavigationOptions;
+}
+
+const styles = StyleSheet.create({
+  bank: { width: 150, height: 50, justifyContent: 'center' },
+  bankLogo: { width: 150, height: 50 },
+});

@@ -1,0 +1,325 @@
+import type { RoutePaths } from '@/core/navigation';
+import type { StringKey } from '@/core/strings';
+import { images } from '@/src/assets/images';
+
+import type { HeaderName } from './headers';
+import { lazyScreen, type AnyScreen } from './lazyScreen';
+import { NotBuiltYet } from './NotBuiltYet';
+import type { AppRouteParams, RouteName } from './params';
+
+/** One screen of a stack. */
+export interface ScreenRoute<Name extends RouteName = RouteName> {
+  header: HeaderName;
+  /** A text of the strings table, or one that the parameters give. */
+  title?: StringKey | ((params: AppRouteParams[Name]) => RouteTitle);
+  screen: AnyScreen;
+  /** Opening the route again with the same id comes back to the open screen. */
+  id?: (params: AppRouteParams[Name]) => string | undefined;
+  /** Off for a screen that appears at once. */
+  animated?: boolean;
+  /** Off where a swipe must not leave the screen. */
+  backSwipe?: boolean;
+}
+
+/** A text as it is, or the key of one. */
+export type RouteTitle = { text: string | undefined } | StringKey;
+
+type Routes = { readonly [Name in RouteName]?: ScreenRoute<Name> };
+
+interface TabRoute {
+  label: StringKey;
+  /** Pictures of the tab while it is open and while it isn't. */
+  icon: () => number;
+  outlineIcon: () => number;
+  iconSize: number;
+  accessibilityLabel: string;
+  /** The stack behind the tab. */
+  routes: Routes;
+}
+
+const productId = (params: { productId?: string }) => params.productId;
+
+const capitalise = (text: string) => text.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
+
+const waysTo = (routes: object, way: readonly string[]): RoutePaths =>
+  Object.fromEntries(Object.keys(routes).map((name) => [name, way]));
+
+/**
+ * The route table. Each object is one navigator, its first route is where the navigator starts, and
+ * a route's name is the name by which the whole app opens it.
+ *
+ * To build a screen, put its file in place of `NotBuiltYet`:
+ *
+ *     screen: lazyScreen(() => import('@/features/account/screens/Login')),
+ *
+ * A screen that changes its header while it is open does that by itself with `setOptions`.
+ */
+
+/** Signed out. */
+export const userRoutes = {
+  Language: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/account/screens/Language')),
+  },
+  Login: { header: 'hidden', screen: lazyScreen(() => import('@/features/account/screens/Login')) },
+  PrivacyPolicy: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/account/screens/PrivacyPolicy')),
+  },
+  OtpInput: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/account/screens/OtpInput')),
+  },
+  AppIntro: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/account/screens/AppIntro')),
+  },
+  LocationAccess: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/account/screens/LocationAccess')),
+  },
+  PincodeAccess: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/account/screens/PincodeAccess')),
+  },
+  FarmerType: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/account/screens/FarmerType')),
+  },
+  SelectCrop: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/account/screens/SelectCrop')),
+  },
+} satisfies Routes;
+
+/** Above the tabs. */
+export const mainRoutes = {
+  SelectCrop: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/account/screens/SelectCrop')),
+  },
+  UserProfile: {
+    header: 'light',
+    title: 'userprofile',
+    screen: lazyScreen(() => import('@/features/account/screens/UserProfile')),
+  },
+  UserProfileEdit: {
+    header: 'light',
+    title: 'edituserprofile',
+    screen: lazyScreen(() => import('@/features/account/screens/UserProfileEdit')),
+  },
+  Settings: {
+    header: 'white',
+    title: 'settings',
+    screen: lazyScreen(() => import('@/features/account/screens/Settings')),
+  },
+  CropSelection: { header: 'white', title: 'selectcrop', screen: NotBuiltYet },
+  MyAlerts: { header: 'green', title: 'myalerts', screen: NotBuiltYet },
+  ReferFriend: { header: 'green', title: 'referandearn', screen: NotBuiltYet },
+  ReferredList: { header: 'darkGreen', title: 'yourreferralinvites', screen: NotBuiltYet },
+  Follow: { header: 'light', screen: NotBuiltYet },
+  AppLanguage: {
+    header: 'white',
+    title: 'changelanguage',
+    screen: lazyScreen(() => import('@/features/account/screens/AppLanguage')),
+  },
+  CommunityFilter: { header: 'green', title: 'modifyfilter', screen: NotBuiltYet },
+  CommunityReply: { header: 'green', title: 'ravkopranel', screen: NotBuiltYet },
+  AskPranel: {
+    header: 'white',
+    title: (params) => (params?.postEditFlag ? 'editpost' : 'askpranel'),
+    screen: NotBuiltYet,
+  },
+  MyPosts: { header: 'hidden', screen: NotBuiltYet },
+  PersonPosts: { header: 'hidden', screen: NotBuiltYet },
+  SimilarPosts: { header: 'hidden', screen: NotBuiltYet },
+  UserFollowerList: { header: 'hidden', screen: NotBuiltYet },
+  ImageResult: { header: 'hidden', screen: NotBuiltYet },
+  ImageDiseaseInfo: { header: 'hidden', screen: NotBuiltYet },
+  NewsInner: { header: 'white', screen: NotBuiltYet },
+  BlogsInner: { header: 'white', screen: NotBuiltYet },
+  BadgeRules: { header: 'green', title: 'badgerules', screen: NotBuiltYet },
+  Browser: {
+    header: 'green',
+    title: ({ title }) => ({ text: title }),
+    screen: lazyScreen(() => import('@/components/browser/Browser'), 'browserOptions'),
+  },
+  VideoInner: { header: 'black', screen: NotBuiltYet },
+  AllCropMandis: {
+    header: 'green',
+    title: 'mandiprices',
+    screen: lazyScreen(() => import('@/features/mandi/screens/AllCropMandis')),
+  },
+  AddMandiCrops: {
+    header: 'green',
+    title: 'changeselectedcrops',
+    screen: lazyScreen(() => import('@/features/mandi/screens/AddMandiCrop')),
+  },
+  MandiStates: {
+    header: 'green',
+    title: 'selectmandis',
+    screen: lazyScreen(() => import('@/features/mandi/screens/MandiStates')),
+  },
+  MandiDistricts: {
+    header: 'green',
+    title: 'selectmandis',
+    screen: lazyScreen(() => import('@/features/mandi/screens/MandiDistricts')),
+  },
+  CropMandis: {
+    header: 'green',
+    title: ({ cropName }) => ({ text: cropName }),
+    screen: lazyScreen(() => import('@/features/mandi/screens/CropMandis')),
+  },
+  PostDiseaseInfo: { header: 'hidden', screen: NotBuiltYet },
+  SellSelection: { header: 'green', title: 'sell', screen: NotBuiltYet },
+  Sell: {
+    header: 'green',
+    title: ({ adEditFlag }) => (adEditFlag ? 'editad' : 'tellusmore'),
+    screen: NotBuiltYet,
+  },
+  SingleAd: { header: 'green', title: 'addetails', screen: NotBuiltYet },
+  SharedCropDocResult: { header: 'hidden', screen: NotBuiltYet },
+  HDFCBanking: { header: 'bank', screen: NotBuiltYet },
+  SingleStore: { header: 'webStore', title: 'store', screen: NotBuiltYet },
+  GoldLoan: { header: 'goldLoan', screen: NotBuiltYet },
+  RavkoGoldCard: { header: 'agriLoan', screen: NotBuiltYet },
+  PrivacyPolicy: {
+    header: 'plain',
+    title: () => ({ text: 'PrivacyPolicy' }),
+    screen: lazyScreen(() => import('@/features/account/screens/PrivacyPolicy')),
+  },
+  SingleProductDetail: {
+    header: 'product',
+    title: () => ({ text: 'Product Details' }),
+    id: productId,
+    screen: NotBuiltYet,
+  },
+  CropDocDiagnosedResult: { header: 'hidden', screen: NotBuiltYet },
+  RavkoBytes: { header: 'hidden', animated: false, screen: NotBuiltYet },
+} satisfies Routes;
+
+export const homeRoutes = {
+  Home: { header: 'home', screen: NotBuiltYet },
+  DetailedWeatherReport: { header: 'white', title: 'weatherforecast', screen: NotBuiltYet },
+  CropProfile: { header: 'white', screen: NotBuiltYet },
+  CropInfoWithCropCare: {
+    header: 'white',
+    title: ({ headerTitle }) => ({ text: headerTitle }),
+    screen: NotBuiltYet,
+  },
+  CropInfoWithoutCropCare: {
+    header: 'white',
+    title: ({ headerTitle }) => ({ text: headerTitle }),
+    screen: NotBuiltYet,
+  },
+  CropGuideDetails: { header: 'hidden', screen: NotBuiltYet },
+  DetailPestsData: {
+    header: 'light',
+    title: ({ stageName }) => ({ text: stageName }),
+    screen: NotBuiltYet,
+  },
+  PestsDiseasesInfo: { header: 'hidden', screen: NotBuiltYet },
+  Tivoran: { header: 'hidden', screen: NotBuiltYet },
+  ProductsCollection: {
+    header: 'white',
+    title: (params) =>
+      params?.productsTitle ? { text: capitalise(params.productsTitle) } : 'bestselling',
+    screen: NotBuiltYet,
+  },
+} satisfies Routes;
+
+export const pranelRoutes = {
+  Community: { header: 'hidden', screen: NotBuiltYet },
+  RavkoTivoran: { header: 'hidden', screen: NotBuiltYet },
+  RavkoTivoranBookmark: { header: 'hidden', screen: NotBuiltYet },
+} satisfies Routes;
+
+export const cropDoctorRoutes = {
+  CropDoctorResults: {
+    header: 'gradientWithBack',
+    title: 'cropdoctorresults',
+    screen: NotBuiltYet,
+  },
+  PlantDoctorIntro: { header: 'hidden', screen: NotBuiltYet },
+} satisfies Routes;
+
+export const bazaarRoutes = {
+  Buy: { header: 'hidden', screen: NotBuiltYet },
+} satisfies Routes;
+
+export const storeRoutes = {
+  VivuDavedHome: { header: 'storeHome', screen: NotBuiltYet },
+  VivuDavedProductsList: { header: 'store', title: 'products', screen: NotBuiltYet },
+  ProductDetail: { header: 'store', title: 'productDetail', id: productId, screen: NotBuiltYet },
+  Wishlist: { header: 'store', title: 'wishlist', screen: NotBuiltYet },
+  ProductSearch: { header: 'hidden', screen: NotBuiltYet },
+  Cart: { header: 'store', title: 'cart', screen: NotBuiltYet },
+  Coupons: { header: 'store', title: 'coupons', screen: NotBuiltYet },
+  UserAddressList: { header: 'store', title: 'deliveryaddress', screen: NotBuiltYet },
+  AddUserAddress: { header: 'store', screen: NotBuiltYet },
+  OrdersList: { header: 'store', title: 'myorders', screen: NotBuiltYet },
+  OrderDetail: { header: 'store', title: 'vieworderdetail', screen: NotBuiltYet },
+  CheckoutWebview: { header: 'hidden', backSwipe: false, screen: NotBuiltYet },
+  Store: { header: 'webStore', title: 'store', screen: NotBuiltYet },
+  FarmMachinery: { header: 'store', screen: NotBuiltYet },
+  FarmMachinerySubCategory: { header: 'hidden', screen: NotBuiltYet },
+  SeasonalSale: { header: 'store', screen: NotBuiltYet },
+  OrderSuccess: { header: 'store', title: 'ordersuccess', screen: NotBuiltYet },
+} satisfies Routes;
+
+/** The row of tabs, in its order. */
+export const tabRoutes = {
+  HomeTab: {
+    label: 'home',
+    icon: () => images.homeIcon,
+    outlineIcon: () => images.homeOutlineIcon,
+    iconSize: 24,
+    accessibilityLabel: 'homeTab',
+    routes: homeRoutes,
+  },
+  RavkoPranelTab: {
+    label: 'ravkopranel',
+    icon: () => images.ravkoPranelIcon,
+    outlineIcon: () => images.ravkopranelOutlineIcon,
+    iconSize: 24,
+    accessibilityLabel: 'ravkoPranelTab',
+    routes: pranelRoutes,
+  },
+  CropDoctorTab: {
+    label: 'cropdoctor',
+    icon: () => images.cropDoctorIcon,
+    outlineIcon: () => images.cropdoctorOutlineIcon,
+    iconSize: 22,
+    accessibilityLabel: 'cropDoctorTab',
+    routes: cropDoctorRoutes,
+  },
+  RavkoBazaarTab: {
+    label: 'ravkobazaar',
+    icon: () => images.ravkoBazarIcon,
+    outlineIcon: () => images.ravkobazarOutlineIcon,
+    iconSize: 26,
+    accessibilityLabel: 'ravkoBazaarTab',
+    routes: bazaarRoutes,
+  },
+  VivuDavedTab: {
+    label: 'vivudaved',
+    icon: () => images.vivuDavedIcon,
+    outlineIcon: () => images.vivudavedOutlineIcon,
+    iconSize: 24,
+    accessibilityLabel: 'vivuDavedTab',
+    routes: storeRoutes,
+  },
+} as const satisfies Partial<Record<RouteName, TabRoute>>;
+
+export type TabName = keyof typeof tabRoutes;
+
+/** The way down to every route of the signed-in tree, for opening one by its bare name. */
+export const routePaths: RoutePaths = {
+  MainTabs: ['MainStack'],
+  ...waysTo(mainRoutes, ['MainStack']),
+  ...waysTo(tabRoutes, ['MainStack', 'MainTabs']),
+  ...Object.entries(tabRoutes).reduce<RoutePaths>(
+    (paths, [tab, { routes }]) => ({ ...paths, ...waysTo(routes, ['MainStack', 'MainTabs', tab]) }),
+    {},
+  ),
+};

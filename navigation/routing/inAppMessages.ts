@@ -1,0 +1,32 @@
+import { logEventsIntoExternalSource } from '@/core/analytics';
+import { recordErrorHandler } from '@/core/errors';
+import type { NetcoreMessage } from '@/platform/netcore';
+
+import { addToLaunchRecord, toCampaign } from './launchRecord';
+import { netcoreInAppTypes, readInAppMessage } from './netcoreInAppTypes';
+import { open } from './open';
+import { findRow, readType } from './opening';
+
+/** Opens what a tapped in-app message names; nothing for a type that this version doesn't know. */
+export function onNetCoreInAppNotificationClickHandler({ smtCustomPayload }: NetcoreMessage) {
+  try {
+    if (!smtCustomPayload) return;
+    const type = readType(smtCustomPayload.inAppType);
+    addToLaunchRecord({
+      appOpenSource: 'inAppNotification',
+      utmCampaignName: toCampaign(smtCustomPayload.campaignName),
+    });
+    void logEventsIntoExternalSource(
+      'inapp_notification',
+      null,
+      type,
+      'click',
+      null,
+      smtCustomPayload,
+    );
+    const row = findRow(netcoreInAppTypes, type);
+    open(row?.(readInAppMessage(smtCustomPayload)), 'inAppNotification');
+  } catch (error) {
+    recordErrorHandler(error, 'onNetCoreInAppNotificationClickHandler');
+  }
+}

@@ -1,0 +1,2 @@
+export { onMobilePushNotificationClicked } from './pushRouters';
+export { useOutsideEvents } from './useOutsideEvents';

@@ -1,0 +1,128 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { deployment } from '@/core/config/deployment';
+import { LAUNCH_RECORD_KEY } from '@/core/session';
+import { setStoreAccess } from '@/core/state';
+import { recorder } from '@/platform/recorder';
+import { storage } from '@/platform/storage';
+
+import { openAnyScreen } from '../openScreen';
+import {
+  checkNotificationExists,
+  onForegroundNotificationClicked,
+  onMobilePushNotificationClicked,
+  onNetCoreNotificationOpened,
+  onNotificationOpened,
+} from './pushRouters';
+import { signedInRoot } from './signedInRoot';
+
+jest.mock('../openScreen');
+const opened = jest.mocked(openAnyScreen);
+
+const deliveredStore = 'https://shop.example/';
+const auth = {
+  userId: 'u1',
+  accessToken: 'tok',
+  appSettings: { storeBaseUrl: deliveredStore },
+};
+
+beforeEach(async () => {
+  await storage.removeMany(await storage.getAllKeys());
+  recorder.clear();
+  opened.mockClear();
+  signedInRoot.isMounted = true;
+  global.fetch = jest.fn(async () => Response.error());
+  setStoreAccess({
+    getState: () => ({ auth }) as never,
+    dispatch: ((action: unknown) =>
+      typeof action === 'function'
+        ? action(
+            () => undefined,
+            () => ({ auth }),
+          )
+        : action) as never,
+  });
+});
+
+const tap = (payload: object) => ({ payload: payload as Record<string, unknown> });
+const source = { navigationSource: 'pushNotification' };
+
+test('types match in any case; the screen opens though its alert cannot be deleted', async () => {
+  onForegroundNotificationClicked(
+    tap({ notificationType: 'Ravko-Pranel', postId: 'p1', notification: 'n1' }),
+  );
+  expect(opened).toHaveBeenCalledWith(
+    'CommunityReply',
+    expect.objectContaining({ postId: 'p1', ...source }),
+  );
+  await waitFor(() =>
+    expect(global.fetch).toHaveBeenCalledWith(
+      expect.stringContaining('notificationId=n1'),
+      expect.objectContaining({ method: 'DELETE' }),
+    ),
+  );
+});
+
+test('a type without a row opens the address of the push, or asks for an update', () => {
+  const home = ['Home', { notificationContext: 'updateApp', ...source }];
+  const store = (redirectUrl: string) => [
+    'SingleStore',
+    { hasHeader: true, redirectUrl, ...source },
+  ];
+  const built = `${deployment.storeBaseUrl}sale`;
+  const delivered = `${deliveredStore}sale`;
+
+  onNotificationOpened(tap({}));
+  onNotificationOpened(tap({ notificationType: 'constructor' }));
+  onNotificationOpened(tap({ notificationType: 'new', productinfo: 'intent://steal' }));
+  onNotificationOpened(tap({ productinfo: delivered }));
+  onForegroundNotificationClicked(tap({ productinfo: built }));
+  // Only the parked tap is sure to find the settings that the service has delivered.
+  onForegroundNotificationClicked(tap({ productinfo: delivered }));
+  expect(opened.mock.calls).toEqual([home, home, home, store(delivered), store(built)]);
+});
+
+test('a tap that brings the app to the front waits for the sign-in; only the last one is kept', async () => {
+  signedInRoot.isMounted = false;
+  const click = (newsId: string) =>
+    onMobilePushNotificationClicked(
+      tap({ notificationType: 'ravkotivorannews', newsId, campaignName: 'c1', FROM_BACKGROUND: 1 }),
+    );
+  await click('old');
+  await click('new');
+  expect(opened).not.toHaveBeenCalled();
+  expect(await storage.getJson(LAUNCH_RECORD_KEY)).toEqual({
+    appOpenSource: 'pushNotification',
+    utmSourceName: 'APP',
+    utmMediumName: 'PUSH',
+    utmCampaignName: 'c1',
+  });
+
+  signedInRoot.isMounted = true;
+  await Promise.all([checkNotificationExists(), checkNotificationExists()]);
+  expect(opened.mock.calls).toEqual([['NewsInner', { newsId: 'new', ...source }]]);
+
+  // The signed-in root stands already: nothing has to mount first.
+  await click('later');
+  expect(opened).toHaveBeenLastCalledWith('NewsInner', { newsId: 'later', ...source });
+});
+
+test('a Netcore tap shows its own title and text; without a payload it is nothing', async () => {
+  onNetCoreNotificationOpened({ smtPayload: { smtPayload: { title: 'Rain' } } }, true);
+  expect(opened).not.toHaveBeenCalled();
+  expect(await storage.getAllKeys()).toEqual([]);
+
+  onNetCoreNotificationOpened(
+    {
+      smtPayload: {
+        smtCustomPayload: { notificationType: 'text' },
+        smtPayload: { title: 'Rain', body: 'Cover the harvest' },
+      },
+    },
+    false,
+  );
+  expect(opened).toHaveBeenCalledWith('Home', {
+    alertPayload: { popupTitle: 'Rain', popupDescription: 'Cover the harvest' },
+    ...source,
+  });
+});
