@@ -10,8 +10,25 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// The settings of a build are written into its code. Another build with other settings must not take
+// that code from the cache.
+config.cacheVersion = JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort(),
+);
+
+// `npm run bench` builds an empty app with these same settings, to measure this one beside it.
+const isEmptyApp = process.env.EMPTY_APP === '1';
+if (isEmptyApp) {
+  const entries = { './index.ts': './scripts/bench/empty/index.tsx' };
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, entries[name] ?? name, platform);
+}
+
 // What is built, and what is no part of the app.
-const outside = ['dist', '.cache', 'test-results', 'android', 'service', 'e2e', 'scripts'];
+const outside = ['dist', '.cache', 'test-results', 'android', 'service', 'e2e'];
+if (!isEmptyApp) outside.push('scripts');
 config.resolver.blockList = [
   ...[config.resolver.blockList].flat().filter(Boolean),
   ...outside.map((folder) => new RegExp(`^${path.join(__dirname, folder)}/.*`)),

@@ -34,7 +34,7 @@ function startOutsideServices() {
     netcore.trackEvent(eventName, properties),
   );
   HanselTrackerRn.registerHanselTrackerListener();
-  startAndForget(logEventsIntoExternalSource('mobile_app_opened', null, 'App Opened', 'open'));
+  void logEventsIntoExternalSource('mobile_app_opened', null, 'App Opened', 'open');
   moengage.initialize(deployment.moEngageAppKey);
   moengage.showInApp();
   moengage.setAppStatus('Install');

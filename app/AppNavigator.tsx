@@ -9,6 +9,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { lazyComponent } from '@/components';
 import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
 import { isReadyRef, navigate, navigationRef, registerRoutePaths } from '@/core/navigation';
@@ -20,7 +21,7 @@ import {
   selectAdditionalSetting,
   updateHomeScreenScrollFlagToStore,
 } from '@/features/account';
-import { lazyScreen, routePaths } from '@/navigation';
+import { routePaths, UserStackNavigator } from '@/navigation';
 import { splash } from '@/platform/splash';
 import { uxcam } from '@/platform/uxcam';
 
@@ -39,15 +40,8 @@ const theme = {
 /** Screens with a photo, a code or what a bank asks of a farmer. */
 const hiddenFromRecording = ['PlantDoctorIntro', 'OtpInput', 'GoldLoan', 'RavkoGoldCard'];
 
-// Only one of the two trees is needed at a start, and each is a large part of the code.
-const MainDrawerNavigator = lazyScreen(
+const MainDrawerNavigator = lazyComponent(
   () => import('@/navigation/MainDrawerNavigator'),
-  undefined,
-  StartUp,
-);
-const UserStackNavigator = lazyScreen(
-  () => import('@/navigation/UserStackNavigator'),
-  undefined,
   StartUp,
 );
 
@@ -66,19 +60,23 @@ function setNavigationRef(container: NavigationContainerRef<ParamListBase> | nul
   navigationRef.current = container;
 }
 
+/** It asks the phone for much that the first screen doesn't need. By then that one stands. */
+const REGISTRATION_AFTER_MS = 1500;
+
 function useStartWork() {
   const dispatch = useAppDispatch();
   const isRecorded = useAppSelector(selectAdditionalSetting('enableUserAnalytics'));
 
   useEffect(() => {
     dispatch(updateHomeScreenScrollFlagToStore(true));
-    void registerNetworkDetails();
+    const registration = setTimeout(registerNetworkDetails, REGISTRATION_AFTER_MS);
     try {
       startAndForget(dispatch(getAppSettingsApi()));
     } catch (error) {
       recordErrorHandler(error, 'fetchAppSettings');
     }
     return () => {
+      clearTimeout(registration);
       isReadyRef.current = false;
     };
   }, [dispatch]);

@@ -4,7 +4,7 @@ import { errorHandler } from '@/core/crash';
 import { startAndForget } from '@/core/requests';
 import { LAUNCH_RECORD_KEY, type LaunchRecord } from '@/core/session';
 import { uuid } from '@/core/utils';
-import { onMobilePushNotificationClicked } from '@/navigation';
+import { inAppNavigationHandler, onMobilePushNotificationClicked } from '@/navigation';
 import { failureHooks } from '@/platform/failureHooks';
 import { moengage } from '@/platform/moengage';
 import { splash } from '@/platform/splash';
@@ -26,6 +26,9 @@ export function prepareLaunch(): void {
     } satisfies LaunchRecord),
   );
 
+  moengage.setEventListener('inAppCampaignCustomAction', ({ data }) =>
+    inAppNavigationHandler(data),
+  );
   moengage.setEventListener('pushClicked', ({ data }) => onMobilePushNotificationClicked(data));
   moengage.setEventListener('pushTokenGenerated', (token) =>
     startAndForget(storage.setJson('pushToken', token)),

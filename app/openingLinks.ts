@@ -32,15 +32,13 @@ export function logDeepLinkDataIntoEvent(url: string, openedApp: boolean): void 
     if (!link || link.deepLinkParam) return;
     startAndForget(storage.setItem('hasExternalNavigation', 'YES'));
     tagLaunch('deepLink', link);
-    startAndForget(
-      logEventsIntoExternalSource(
-        'mobile_app_deeplink',
-        null,
-        link.deepLinkPrefix,
-        arrival(openedApp),
-        null,
-        link,
-      ),
+    void logEventsIntoExternalSource(
+      'mobile_app_deeplink',
+      null,
+      link.deepLinkPrefix,
+      arrival(openedApp),
+      null,
+      link,
     );
   } catch (error) {
     recordErrorHandler(error, 'logDeepLinkDataIntoEvent');
@@ -63,15 +61,13 @@ export async function handleFirebaseDynamicLink(url: string, openedApp: boolean)
     const link = getQueryParamsFromFirebaseDynamicLink(url);
     if (!link) return;
     tagLaunch('firebaseDynamicLink', link);
-    startAndForget(
-      logEventsIntoExternalSource(
-        'mobile_app_firebase_deeplink',
-        null,
-        link.deepLinkType,
-        arrival(openedApp),
-        null,
-        link,
-      ),
+    void logEventsIntoExternalSource(
+      'mobile_app_firebase_deeplink',
+      null,
+      link.deepLinkType,
+      arrival(openedApp),
+      null,
+      link,
     );
     if (link.deepLinkType === 'referfriend') await rememberReferrer(link.deepLinkId);
     else if (openedApp) await storage.setJson('deepLinkDetails', { deepLinkData: link });

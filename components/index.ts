@@ -2,6 +2,7 @@ export { IconButton, type IconButtonProps } from './buttons/IconButton';
 export { RippleSurface, type RippleSurfaceProps } from './buttons/RippleSurface';
 export { SelectionTile } from './buttons/SelectionTile';
 export { Touchable, type TouchableProps } from './buttons/Touchable';
+export { useOneAtATime } from './buttons/useOneAtATime';
 export { ZUDButton, type ZUDButtonProps } from './buttons/ZUDButton';
 export { ZUDChips } from './buttons/ZUDChips';
 export { ZUDChipsButton } from './buttons/ZUDChipsButton';
@@ -26,6 +27,7 @@ export { ZUDAlertModal } from './dialogs/ZUDAlertModal';
 
 export { Error } from './feedback/Error';
 export { ErrorBoundary } from './feedback/ErrorBoundary';
+export { lazyComponent } from './feedback/lazyComponent';
 export { Whoops } from './feedback/Whoops';
 export { ZUDActivityIndicator } from './feedback/ZUDActivityIndicator';
 export { ZUDLoader } from './feedback/ZUDLoader';
@@ -49,7 +51,7 @@ export {
   type FormInputUpdate,
   type FormState,
 } from './inputs/formReducer';
-export { textBoxText } from './inputs/textBoxText';
+export { TextBox } from './inputs/TextBox';
 export { ZUDInput, type ZUDInputProps } from './inputs/ZUDInput';
 
 export { ZUDList, type ZUDListProps, type ZUDListRef } from './list/ZUDList';
@@ -83,6 +85,8 @@ export { ZUDSearchBar } from './search/ZUDSearchBar';
 export { ZUDShare } from './share/ZUDShare';
 
 export { ZUDStatusBar } from './statusBar/ZUDStatusBar';
+
+export { CutText } from './text/CutText';
 
 export { playSound } from './viewers/playSound';
 export { PostImageCarousel } from './viewers/PostImageCarousel';

@@ -77,3 +77,19 @@ test('markets that arrive late do not stand under another district', async ({ pa
   await expect(page.getByRole('checkbox', { name: 'Bodhan' })).toBeVisible();
   await expect(page.getByRole('checkbox', { name: 'Madhira' })).toBeHidden();
 });
+
+test('markets can be chosen for a crop that has none yet', async ({ page, service }) => {
+  await openPrices(page, service);
+  await service.misbehave({
+    path: 'get-mandis-by-crop',
+    reply: [{ commodity: 'COTTON', mandi: [] }],
+    times: 1,
+  });
+  await page.getByLabel('Cotton More Details').click();
+  await page.getByTestId('selectmandis').click();
+  await page.getByLabel('Telangana').click();
+  await districtRow(page, 'Khammam').click();
+  await page.getByRole('checkbox', { name: 'Wyra' }).click();
+  await page.getByTestId('done').click();
+  await expect(page.getByTestId('marketPrices')).toHaveCount(1);
+});

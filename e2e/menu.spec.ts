@@ -1,13 +1,10 @@
-import { expect, test } from './journey';
-import { storeSession } from './signedIn';
+import { expect, startSignedIn, test } from './journey';
 
 test('a new farmer names herself in the side menu, looks at her orders and signs out', async ({
   page,
   service,
 }) => {
-  await page.goto('/');
-  await storeSession(page, service, { mobileNumber: '6000000001' });
-  await page.reload();
+  await startSignedIn(page, service, '6000000001');
   const openMenu = () => page.getByTestId('drawer').filter({ visible: true }).tap();
 
   await openMenu();

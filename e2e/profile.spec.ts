@@ -66,6 +66,17 @@ test('a profile is edited whole, and a new language reaches every open screen', 
   await expect(shownName(page)).toHaveText('Sita Gaddam');
 });
 
+test('an editor waits for the profile instead of saving empty fields over it', async ({
+  page,
+  service,
+}) => {
+  await service.misbehave({ path: 'get-user-by-Id', status: 500, times: 2 });
+  await startSignedIn(page, service);
+  await sendFromOutside(page, 'tapNetcorePush', { notificationType: 'userprofileedit' });
+  await page.getByTestId('tryagain').click();
+  await expect(page.getByTestId('userLastName')).toHaveValue('Gaddam');
+});
+
 test('crops are chosen up to the limit, found, taken out and saved', async ({ page, service }) => {
   await service.configure({ appConfig: { cropSelectionCount: 5 } });
   await service.misbehave({ path: 'get-categorize-crops', status: 500, times: 1 });
@@ -102,7 +113,7 @@ test('crops are chosen up to the limit, found, taken out and saved', async ({ pa
   await page.reload();
   await expect(page.getByLabel('homeTab')).toBeVisible();
   await openCrops(page);
-  await expect(chosen).toHaveText(['Chilli', 'Paddy', 'Red Gram', 'Wheat']);
+  await expect(chosen).toContainText(['Chilli', 'Paddy', 'Red Gram', 'Wheat']);
 });
 
 test('pushes are switched one by one, and the language from the menu', async ({

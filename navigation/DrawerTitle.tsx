@@ -3,7 +3,6 @@ import { Image, Keyboard, StyleSheet, View } from 'react-native';
 
 import { Icon, Touchable, ZUDImage } from '@/components';
 import { logEventsIntoExternalSource } from '@/core/analytics';
-import { startAndForget } from '@/core/requests';
 import { getStoreState, useAppSelector } from '@/core/state';
 import { appColors, globalStyles } from '@/core/theme';
 import { images } from '@/src/assets/images';
@@ -20,9 +19,7 @@ export function DrawerTitle({ eventName }: DrawerTitleProps) {
   const profilePic = useAppSelector(({ auth }) => auth.profilePic);
 
   const toggleDrawer = () => {
-    startAndForget(
-      logEventsIntoExternalSource(eventName, null, 'drawer', 'click', getStoreState()?.auth),
-    );
+    void logEventsIntoExternalSource(eventName, null, 'drawer', 'click', getStoreState()?.auth);
     Keyboard.dismiss();
     navigation.dispatch(DrawerActions.toggleDrawer());
   };

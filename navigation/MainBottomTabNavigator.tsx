@@ -8,7 +8,6 @@ import { Image, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { logEventsIntoExternalSource } from '@/core/analytics';
-import { startAndForget } from '@/core/requests';
 import { getStoreState } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles } from '@/core/theme';
@@ -101,9 +100,7 @@ export function MainBottomTabNavigator() {
           listeners={({ navigation }) => ({
             tabPress: (event) => {
               const { auth } = getStoreState()!;
-              startAndForget(
-                logEventsIntoExternalSource('mobile_app_bottom_tabs', null, name, 'click', auth),
-              );
+              void logEventsIntoExternalSource('mobile_app_bottom_tabs', null, name, 'click', auth);
               const target = tabPressTarget(name, auth);
               if (!target) return;
               // In place of the framework's own move, which would open the tab as it was left.

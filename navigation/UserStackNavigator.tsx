@@ -2,4 +2,4 @@ import { createRouteStack } from './RouteStack';
 import { userRoutes } from './routes';
 
 /** What a farmer sees until she has signed in. */
-export default createRouteStack(userRoutes);
+export const UserStackNavigator = createRouteStack(userRoutes);

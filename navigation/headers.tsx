@@ -1,3 +1,4 @@
+import { HeaderBackButton } from '@react-navigation/elements';
 import type {
   NativeStackNavigationOptions,
   NativeStackNavigationProp,
@@ -5,7 +6,7 @@ import type {
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { LinearHeader, ZUDHeaderIcon } from '@/components';
+import { LinearHeader } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles } from '@/core/theme';
 import { commonVivudavedHeader, vivuDavedHeaderTitle } from '@/features/shop';
@@ -73,11 +74,11 @@ export const headers = {
   /** For the first screen of a tab without the bar: there is no other way out. */
   gradientWithBack: ({ navigation }) => ({
     ...gradient,
-    headerLeft: () => (
-      <ZUDHeaderIcon
-        title={appStrings.back}
-        iconName="arrow-back"
-        onPress={() => navigation.goBack()}
+    headerLeft: (props) => (
+      <HeaderBackButton
+        {...props}
+        accessibilityLabel={appStrings.back}
+        onPress={navigation.goBack}
       />
     ),
   }),

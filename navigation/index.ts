@@ -1,4 +1,5 @@
 export { setLaunchLinkWork, waitForLaunchLink } from './launchLink';
 export { lazyScreen } from './lazyScreen';
-export { onMobilePushNotificationClicked } from './routing';
+export { inAppNavigationHandler, onMobilePushNotificationClicked } from './routing';
 export { routePaths } from './routes';
+export { UserStackNavigator } from './UserStackNavigator';

@@ -2,7 +2,7 @@ import type { BrowserParams } from '@/components/browser/Browser';
 import type { AdData } from '@/features/classifieds';
 import type { UserAddress } from '@/features/cart';
 import type { PostData } from '@/features/forum';
-import type { CommodityMandiPrices } from '@/features/mandi';
+import type { CommodityMandiPrices, PricedCrop } from '@/features/mandi';
 
 /** How a screen was reached; set by whoever routes from outside. */
 interface Reached {
@@ -116,8 +116,8 @@ export type AppRouteParams = {
   VideoInner: { videoData: object };
   AllCropMandis: Reached | undefined;
   AddMandiCrops: undefined;
-  MandiStates: { mandiData: CommodityMandiPrices };
-  MandiDistricts: { mandiData: CommodityMandiPrices; state: string };
+  MandiStates: { crop: PricedCrop; mandiData: CommodityMandiPrices };
+  MandiDistricts: { crop: PricedCrop; mandiData: CommodityMandiPrices; state: string };
   CropMandis: { userId: string; commodity: string; cropName: string } & Reached;
   PostDiseaseInfo: { diseaseId: string } & Reached;
   SellSelection: undefined;

@@ -27,6 +27,7 @@ export interface ZUDButtonProps {
   disableLeafCurve?: boolean;
   btnStyle?: StyleProp<ViewStyle>;
   buttonTextStyle?: StyleProp<TextStyle>;
+  /** Unless given, one that stands out from the button. */
   loaderColor?: string;
   /** Outer frame of the gradient form. */
   btnContainer?: StyleProp<ViewStyle>;
@@ -44,9 +45,11 @@ export function ZUDButton({
   disableLeafCurve = false,
   btnStyle,
   buttonTextStyle,
-  loaderColor = appColors.sfPrimaryColor,
+  loaderColor,
   btnContainer,
 }: ZUDButtonProps) {
+  const { backgroundColor } = StyleSheet.flatten([{ backgroundColor: buttonColor }, btnStyle]);
+  const isGreen = disableLinearGradient && backgroundColor === appColors.sfPrimaryColor;
   const isDisabled = isLoading || disabledClickEvent;
   const surface = {
     rippleColor: appColors.sfPrimaryColor,
@@ -63,6 +66,7 @@ export function ZUDButton({
         style={[
           globalStyles.defaultText,
           styles.label,
+          isGreen && styles.labelOnGreen,
           buttonTextStyle,
           isLoading && styles.hidden,
         ]}
@@ -72,7 +76,10 @@ export function ZUDButton({
       </Text>
       {isLoading && (
         <View style={styles.spinner}>
-          <ActivityIndicator size="small" color={loaderColor} />
+          <ActivityIndicator
+            size="small"
+            color={loaderColor ?? (isGreen ? appColors.white : appColors.sfPrimaryColor)}
+          />
         </View>
       )}
     </>
@@ -120,7 +127,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 10,
   },
-  label: { fontFamily: appFonts.mediumFont, textAlign: 'center' },
+  label: { fontFamily: appFonts.boldFont, textAlign: 'center' },
+  labelOnGreen: { color: appColors.white },
   hidden: { opacity: 0 },
   spinner: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { appColors, globalStyles } from '@/core/theme';
+import { appColors, appFonts, globalStyles } from '@/core/theme';
 
 import { Touchable } from './Touchable';
 
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
     backgroundColor: appColors.white,
   },
   selected: { borderColor: appColors.mediumGreen, backgroundColor: appColors.mediumGreen },
-  selectedText: { color: appColors.white },
+  selectedText: { fontFamily: appFonts.mediumFont, color: appColors.white },
 });

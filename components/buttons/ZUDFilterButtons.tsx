@@ -33,17 +33,14 @@ export function ZUDFilterButtons({
         buttonColor={appColors.sfSecondaryColor}
         disableLeafCurve
         btnStyle={[globalStyles.buttonStyle, styles.reset, resetButtonStyle]}
-        buttonTextStyle={styles.label}
       />
       <ZUDButton
         id="apply"
         title={applyButtonTitle}
         onSelect={applyButtonOnPress}
         isLoading={loading}
-        loaderColor={appColors.white}
         disableLeafCurve
         btnStyle={[globalStyles.buttonStyle, styles.apply, applyButtonStyle]}
-        buttonTextStyle={styles.label}
       />
     </View>
   );
@@ -53,5 +50,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   reset: { flex: 1, marginRight: 10, backgroundColor: appColors.sfSecondaryColor },
   apply: { flex: 1, marginLeft: 10, backgroundColor: appColors.sfPrimaryColor },
-  label: { color: appColors.white },
 });

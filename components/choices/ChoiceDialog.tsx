@@ -1,10 +1,11 @@
-import { FlatList, Modal, PixelRatio, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, PixelRatio, StyleSheet, View } from 'react-native';
 
-import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, shadow } from '@/core/theme';
 
 import { Touchable } from '../buttons/Touchable';
+import { Overlay } from '../dialogs/Overlay';
 import { Icon } from '../icons/Icon';
+import { CutText } from '../text/CutText';
 
 export interface Choice<Id extends string | number = string | number> {
   id: Id;
@@ -32,21 +33,13 @@ export function ChoiceDialog<Id extends string | number>({
 }: ChoiceDialogProps<Id>) {
   const selectedIndex = choices.findIndex(({ id }) => id === selected);
   return (
-    <Modal
+    <Overlay
       visible={visible}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
+      onBackButton={onClose}
+      onPressBeside={onClose}
+      backdropColor={appColors.overlayColor}
     >
       <View style={styles.layer}>
-        <Pressable
-          style={styles.backdrop}
-          onPress={onClose}
-          focusable={false}
-          accessibilityLabel={appStrings.cancel}
-        />
         <View style={styles.card}>
           <FlatList
             data={choices}
@@ -67,12 +60,12 @@ export function ChoiceDialog<Id extends string | number>({
                   accessibilityLabel={item.title}
                   accessibilityState={{ checked: isSelected }}
                 >
-                  <Text
+                  <CutText
                     numberOfLines={2}
                     style={[globalStyles.defaultText, styles.title, isSelected && styles.chosen]}
                   >
                     {item.title}
-                  </Text>
+                  </CutText>
                   {isSelected && <Icon name="check" size={20} color={appColors.sfPrimaryColor} />}
                 </Touchable>
               );
@@ -80,13 +73,18 @@ export function ChoiceDialog<Id extends string | number>({
           />
         </View>
       </View>
-    </Modal>
+    </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 30 },
-  backdrop: { position: 'absolute', inset: 0, backgroundColor: appColors.overlayColor },
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 30,
+    pointerEvents: 'box-none',
+  },
   card: {
     width: '100%',
     maxWidth: 400,
@@ -97,6 +95,6 @@ const styles = StyleSheet.create({
     ...shadow(20),
   },
   choice: { height: rowHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
-  title: { flex: 1, lineHeight: undefined },
+  title: { flex: 1 },
   chosen: { fontFamily: appFonts.mediumFont, color: appColors.sfPrimaryColor },
 });

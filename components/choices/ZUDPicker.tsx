@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, Text } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 
 import { appColors, globalStyles } from '@/core/theme';
 
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
+import { CutText } from '../text/CutText';
 import { ChoiceDialog, type Choice } from './ChoiceDialog';
 
 interface ZUDPickerProps<Id extends string | number> {
@@ -40,9 +41,7 @@ export function ZUDPicker<Id extends string | number>({
         accessibilityState={{ disabled: !enablePicker, expanded: isOpen }}
         style={[styles.box, !enablePicker && styles.off]}
       >
-        <Text numberOfLines={1} style={[globalStyles.defaultText, styles.title]}>
-          {chosen?.title}
-        </Text>
+        <CutText style={[globalStyles.defaultText, styles.title]}>{chosen?.title}</CutText>
         <Icon
           name="arrow-drop-down"
           color={enablePicker ? dropdownIconColor : appColors.disableText}
@@ -75,6 +74,5 @@ const styles = StyleSheet.create({
     backgroundColor: appColors.white,
   },
   off: { backgroundColor: appColors.borderColor },
-  // A cut line needs the script's own height, or the signs below Telugu letters are cut too.
-  title: { flex: 1, lineHeight: undefined },
+  title: { flex: 1 },
 });

@@ -9,7 +9,11 @@ interface ZUDRadioButtonProps {
 
 /** Only the ring and its dot: the row around it takes the press and carries the role. */
 export function ZUDRadioButton({ isSelected = false, style }: ZUDRadioButtonProps) {
-  return <View style={[styles.ring, style]}>{isSelected && <View style={styles.dot} />}</View>;
+  return (
+    <View style={[styles.ring, isSelected && styles.selected, style]}>
+      {isSelected && <View style={styles.dot} />}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -18,9 +22,10 @@ const styles = StyleSheet.create({
     height: 20,
     borderRadius: 10,
     borderWidth: 2,
-    borderColor: appColors.clearDay,
+    borderColor: appColors.mamba,
     alignItems: 'center',
     justifyContent: 'center',
   },
+  selected: { borderColor: appColors.sfPrimaryColor },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: appColors.sfPrimaryColor },
 });

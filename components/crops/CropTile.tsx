@@ -1,11 +1,12 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { appColors, appFonts, globalStyles, isNarrowPhone } from '@/core/theme';
 
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { ZUDImage } from '../media/ZUDImage';
+import { CutText } from '../text/CutText';
 
 /** A crop as the catalogues of the service list it. */
 export interface CatalogueCrop {
@@ -43,12 +44,12 @@ function CropTileView<Crop extends CatalogueCrop>({
           </View>
         )}
       </View>
-      <Text
+      <CutText
         numberOfLines={2}
         style={[globalStyles.defaultSmallText, styles.name, isCropSelected && styles.selectedName]}
       >
         {cropName}
-      </Text>
+      </CutText>
     </Touchable>
   );
 }

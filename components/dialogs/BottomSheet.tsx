@@ -1,8 +1,6 @@
 import { useContext, type ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
-  Modal,
-  Pressable,
   StyleSheet,
   View,
   type StyleProp,
@@ -10,9 +8,9 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
-import { ToastHost } from '@/core/toasts';
+
+import { Overlay } from './Overlay';
 
 interface BottomSheetProps {
   visible: boolean;
@@ -32,44 +30,30 @@ export function BottomSheet({
   onClose,
   keepsOpen = false,
   animation = 'fade',
-  backdropColor = 'rgba(0, 0, 0, 0.9)',
+  backdropColor,
   style,
   children,
 }: BottomSheetProps) {
   const insets = useContext(SafeAreaInsetsContext);
   return (
-    <Modal
+    <Overlay
       visible={visible}
-      transparent
-      animationType={animation}
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={() => onClose?.()}
+      onBackButton={onClose}
+      onPressBeside={keepsOpen ? undefined : onClose}
+      animation={animation}
+      backdropColor={backdropColor}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.layer}>
-        {keepsOpen ? (
-          <View style={[styles.backdrop, { backgroundColor: backdropColor }]} />
-        ) : (
-          <Pressable
-            style={[styles.backdrop, { backgroundColor: backdropColor }]}
-            onPress={() => onClose?.()}
-            focusable={false}
-            accessibilityLabel={appStrings.cancel}
-          />
-        )}
         <View style={[styles.sheet, { paddingBottom: insets?.bottom ?? 0 }, style]}>
           {children}
         </View>
       </KeyboardAvoidingView>
-      {/* The app's own banner lies behind this window. */}
-      <ToastHost />
-    </Modal>
+    </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, justifyContent: 'flex-end' },
-  backdrop: { position: 'absolute', inset: 0 },
+  layer: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: {
     width: '100%',
     maxHeight: '90%',

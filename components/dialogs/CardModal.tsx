@@ -1,16 +1,9 @@
 import type { ReactNode } from 'react';
-import {
-  Modal,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { appStrings } from '@/core/strings';
 import { appColors, shadow } from '@/core/theme';
+
+import { Overlay } from './Overlay';
 
 interface CardModalProps {
   visible: boolean;
@@ -23,31 +16,15 @@ interface CardModalProps {
 /** White card in the middle of a darkened screen. With large text it scrolls. */
 export function CardModal({ visible, onClose, cardStyle, children }: CardModalProps) {
   return (
-    <Modal
-      visible={visible}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={() => onClose?.()}
-    >
+    <Overlay visible={visible} onBackButton={onClose} onPressBeside={onClose}>
       <View style={styles.layer}>
-        {onClose && (
-          <Pressable
-            style={StyleSheet.absoluteFill}
-            onPress={onClose}
-            focusable={false}
-            accessibilityLabel={appStrings.cancel}
-            testID="backdrop"
-          />
-        )}
         <View style={styles.card}>
           <ScrollView style={styles.scroll} contentContainerStyle={cardStyle}>
             {children}
           </ScrollView>
         </View>
       </View>
-    </Modal>
+    </Overlay>
   );
 }
 
@@ -57,7 +34,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     padding: 20,
-    backgroundColor: 'rgba(0, 0, 0, 0.9)',
+    pointerEvents: 'box-none',
   },
   card: {
     width: '100%',

@@ -6,6 +6,7 @@ import { appColors, globalStyles, touchTarget } from '@/core/theme';
 import { IconButton } from '../buttons/IconButton';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconReference } from '../icons/Icon';
+import { CutText } from '../text/CutText';
 import { BottomSheet } from './BottomSheet';
 
 interface CustomerCareModalProps {
@@ -25,14 +26,14 @@ function Contact({ icon, title, onPress }: ContactProps) {
   return (
     <Touchable style={styles.contact} onPress={() => onPress?.()} accessibilityLabel={title}>
       <Icon {...icon} size={24} color={appColors.mediumGreen} />
-      <Text
+      <CutText
         adjustsFontSizeToFit
         minimumFontScale={0.7}
         numberOfLines={2}
         style={[globalStyles.defaultText, styles.title]}
       >
         {title}
-      </Text>
+      </CutText>
     </Touchable>
   );
 }
@@ -100,5 +101,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
   },
-  title: { flexShrink: 1, lineHeight: undefined },
+  title: { flexShrink: 1 },
 });

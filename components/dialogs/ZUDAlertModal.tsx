@@ -1,11 +1,12 @@
-import { Image, Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { appStrings } from '@/core/strings';
-import { appColors, appFonts, deviceDimensions, globalStyles, shadow } from '@/core/theme';
+import { appColors, deviceDimensions, globalStyles, shadow } from '@/core/theme';
 import { images } from '@/src/assets/images';
 
 import { IconButton } from '../buttons/IconButton';
 import { ZUDButton } from '../buttons/ZUDButton';
+import { Overlay } from './Overlay';
 
 interface ZUDAlertModalProps {
   showModal?: boolean;
@@ -13,8 +14,6 @@ interface ZUDAlertModalProps {
   onSubmit?: () => void;
   onClose?: () => void;
 }
-
-const ignoreBackButton = () => undefined;
 
 /** Some questions have a space before their mark, which must not start a line of its own. */
 const keepMarkOnLine = (question: string) => question.replace(/ \?$/, '\u00A0?');
@@ -27,14 +26,7 @@ export function ZUDAlertModal({
   onClose,
 }: ZUDAlertModalProps) {
   return (
-    <Modal
-      visible={showModal}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={ignoreBackButton}
-    >
+    <Overlay visible={showModal} backdropColor="rgba(0,0,0,0.65)">
       <View style={styles.layer}>
         <View style={styles.card}>
           <ScrollView contentContainerStyle={styles.content} style={styles.scroll}>
@@ -55,7 +47,7 @@ export function ZUDAlertModal({
               id="confirm"
               title={appStrings.yes}
               onSelect={onSubmit}
-              buttonColor={appColors.borderColor}
+              buttonColor={appColors.sfSecondaryColor}
               disableLeafCurve
               btnStyle={styles.button}
             />
@@ -63,10 +55,8 @@ export function ZUDAlertModal({
               id="deny"
               title={appStrings.no}
               onSelect={onClose}
-              buttonColor={appColors.sfPrimaryColor}
               disableLeafCurve
               btnStyle={styles.button}
-              buttonTextStyle={styles.denyLabel}
             />
           </View>
           <IconButton
@@ -79,17 +69,12 @@ export function ZUDAlertModal({
           />
         </View>
       </View>
-    </Modal>
+    </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.65)',
-  },
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
     width: deviceDimensions.deviceWidth - 60,
     maxWidth: 420,
@@ -106,7 +91,6 @@ const styles = StyleSheet.create({
   message: { marginVertical: 10, textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1 },
-  denyLabel: { color: appColors.white, fontFamily: appFonts.mediumFont },
   // The cross itself stands 15 from both edges.
   close: { position: 'absolute', top: 6, right: 6 },
 });

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { appStrings } from '@/core/strings';
-import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
+import { appColors, globalStyles } from '@/core/theme';
 
-import { RippleSurface } from '../buttons/RippleSurface';
+import { ZUDButton } from '../buttons/ZUDButton';
 
 interface ErrorProps {
   errorMsg?: string;
@@ -19,15 +19,13 @@ export function Error({ errorMsg, showTryAgain = true, tryAgainHandler }: ErrorP
         {errorMsg ?? appStrings.somethingwentwrong}
       </Text>
       {showTryAgain && (
-        <RippleSurface
-          rippleColor={appColors.creamCan}
-          style={[globalStyles.buttonStyle, styles.button]}
-          onPress={() => tryAgainHandler?.()}
-          testID="tryagain"
-          accessibilityLabel={appStrings.tryagain}
-        >
-          <Text style={[globalStyles.defaultText, styles.label]}>{appStrings.tryagain}</Text>
-        </RippleSurface>
+        <ZUDButton
+          id="tryagain"
+          title={appStrings.tryagain}
+          onSelect={tryAgainHandler}
+          disableLeafCurve
+          btnStyle={[globalStyles.buttonStyle, styles.button]}
+        />
       )}
     </View>
   );
@@ -36,11 +34,5 @@ export function Error({ errorMsg, showTryAgain = true, tryAgainHandler }: ErrorP
 const styles = StyleSheet.create({
   column: { alignItems: 'center', justifyContent: 'center', padding: 20 },
   message: { textAlign: 'center', color: appColors.nevada },
-  button: {
-    minHeight: touchTarget,
-    marginTop: 15,
-    justifyContent: 'center',
-    backgroundColor: appColors.sfSecondaryColor,
-  },
-  label: { fontFamily: appFonts.mediumFont, textAlign: 'center' },
+  button: { marginTop: 15, marginBottom: 0, backgroundColor: appColors.sfSecondaryColor },
 });

@@ -1,11 +1,12 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
 
 import { IconButton } from '../buttons/IconButton';
 import { Touchable } from '../buttons/Touchable';
+import { CutText } from '../text/CutText';
 
 interface ZUDHeaderProps {
   onPressBack?: () => void;
@@ -37,13 +38,12 @@ export function ZUDHeader({
         color={iconColor}
         style={styles.back}
       />
-      <Text
+      <CutText
         accessibilityRole="header"
-        numberOfLines={1}
         style={[globalStyles.header5Style, styles.title, headerTitleStyle]}
       >
         {title}
-      </Text>
+      </CutText>
       {rightIcon && (
         <Touchable
           style={styles.right}
@@ -61,8 +61,7 @@ const styles = StyleSheet.create({
   row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 15 },
   // The arrow itself stands at the padding; its touch target reaches beyond it.
   back: { marginLeft: -10 },
-  // A cut line needs the script's own height, or the signs below Telugu letters are cut too.
-  title: { flex: 1, marginLeft: 5, lineHeight: undefined, color: appColors.white },
+  title: { flex: 1, marginLeft: 5, color: appColors.white },
   right: {
     minWidth: touchTarget,
     minHeight: touchTarget,

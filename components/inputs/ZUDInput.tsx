@@ -2,7 +2,6 @@ import { useEffect, useReducer, useRef } from 'react';
 import {
   StyleSheet,
   Text,
-  TextInput,
   View,
   type StyleProp,
   type TextInputProps,
@@ -14,11 +13,18 @@ import { recordErrorHandler } from '@/core/errors';
 import { appColors, globalStyles } from '@/core/theme';
 
 import { inputReducer, type InputState } from './inputReducer';
-import { textBoxText } from './textBoxText';
+import { TextBox } from './TextBox';
 import { isValidInput, type InputRule } from './validity';
 
 type OwnTextInputProps =
-  'id' | 'style' | 'value' | 'defaultValue' | 'onChangeText' | 'onFocus' | 'onBlur';
+  | 'id'
+  | 'style'
+  | 'value'
+  | 'defaultValue'
+  | 'placeholderTextColor'
+  | 'onChangeText'
+  | 'onFocus'
+  | 'onBlur';
 
 export interface ZUDInputProps<Id extends string = string>
   extends Omit<TextInputProps, OwnTextInputProps>, InputRule {
@@ -105,11 +111,9 @@ export function ZUDInput<Id extends string = string>({
           <Text style={globalStyles.defaultText}>+91</Text>
         </View>
       )}
-      <TextInput
+      <TextBox
         testID={id ?? 'input'}
         accessibilityLabel={textInput.placeholder || id || 'input'}
-        selectionColor={appColors.mediumGreen}
-        placeholderTextColor={appColors.placeHolderColor}
         {...textInput}
         style={[styles.text, extraStyleAttributes]}
         value={value}
@@ -140,7 +144,6 @@ const styles = StyleSheet.create({
     backgroundColor: appColors.snow,
   },
   text: {
-    ...textBoxText,
     flex: 1,
     minWidth: 0,
     paddingVertical: 10,

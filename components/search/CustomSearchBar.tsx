@@ -1,4 +1,4 @@
-import { StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
@@ -6,7 +6,7 @@ import { appColors } from '@/core/theme';
 import { IconButton } from '../buttons/IconButton';
 import { Icon } from '../icons/Icon';
 import { SpeechConverter } from '../voice/SpeechConverter';
-import { searchTextStyle } from './searchText';
+import { SearchBox } from './SearchBox';
 
 interface CustomSearchBarProps {
   searchText: string;
@@ -37,19 +37,12 @@ export function CustomSearchBar({
     <View style={[styles.frame, containerStyle]}>
       <View style={styles.box}>
         <Icon name="search" color={searchIconColor} />
-        <TextInput
+        <SearchBox
           testID="searchTextBox"
-          accessibilityLabel={placeholder || appStrings.search}
-          accessibilityRole="search"
-          returnKeyType="search"
-          autoCorrect={false}
           value={searchText}
           placeholder={placeholder}
-          placeholderTextColor={appColors.silver}
-          selectionColor={appColors.mediumGreen}
           onChangeText={(text) => onSearch(text, true)}
           onSubmitEditing={() => onSubmitEnd?.()}
-          style={searchTextStyle}
         />
         {searchText === '' ? (
           <View testID="speechConverterView" style={styles.slot}>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
@@ -8,7 +8,7 @@ import { appColors, isNarrowPhone } from '@/core/theme';
 
 import { IconButton } from '../buttons/IconButton';
 import { Icon } from '../icons/Icon';
-import { searchTextStyle } from './searchText';
+import { SearchBox } from './SearchBox';
 
 interface ZUDSearchBarProps {
   /** Names the search in analytics. */
@@ -53,21 +53,14 @@ export function ZUDSearchBar({
   return (
     <View style={[styles.row, isFocused && styles.focused]}>
       <Icon name="search" size={iconSize} color={appColors.disableText} />
-      <TextInput
+      <SearchBox
         testID="searchBar"
-        accessibilityLabel={placeholder || appStrings.search}
-        accessibilityRole="search"
-        returnKeyType="search"
-        autoCorrect={false}
         value={searchText}
         placeholder={placeholder}
-        placeholderTextColor={appColors.mamba}
-        selectionColor={appColors.mediumGreen}
         onChangeText={onSearchHandler}
         onSubmitEditing={() => onSearch?.()}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        style={searchTextStyle}
       />
       {searchText !== '' && (
         <IconButton

@@ -70,7 +70,7 @@ async function shareLink({ linkType, linkId, linkFormat, linkName }: SharedLink)
       'share',
       getAuthSession(),
     );
-    if (!reply?.shortUrl) return;
+    if (!reply?.shortUrl) throw new Error(appStrings.errordynamiclink);
     await shareSheet.share(getShareMessage(reply));
     startAndForget(
       createDeepLinkApi(

@@ -1,11 +1,13 @@
 import { useContext, type ReactNode } from 'react';
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
 
 import { IconButton } from '../buttons/IconButton';
+import { Overlay } from '../dialogs/Overlay';
+import { CutText } from '../text/CutText';
 
 export interface ViewerProps {
   title?: string;
@@ -24,14 +26,7 @@ export function ViewerModal({
   const insets = useContext(SafeAreaInsetsContext);
   const close = () => setModalVisibleFlag(false);
   return (
-    <Modal
-      visible={modalVisibleFlag}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={close}
-    >
+    <Overlay visible={modalVisibleFlag} onBackButton={close}>
       <View style={[styles.layer, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
         <View style={styles.header}>
           <IconButton
@@ -41,22 +36,22 @@ export function ViewerModal({
             color={appColors.white}
             onPress={close}
           />
-          <Text
+          <CutText
             accessibilityRole={title ? 'header' : undefined}
             numberOfLines={2}
             style={[globalStyles.titleStyle, styles.title]}
           >
             {title}
-          </Text>
+          </CutText>
         </View>
         {children}
       </View>
-    </Modal>
+    </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.9)' },
+  layer: { flex: 1 },
   header: { minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 5 },
   // As much room on the right as the icon takes on the left keeps it in the middle.
   title: { flex: 1, marginRight: touchTarget, color: appColors.white, textAlign: 'center' },

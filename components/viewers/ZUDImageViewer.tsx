@@ -1,5 +1,12 @@
+import { lazyComponent } from '../feedback/lazyComponent';
+import { ZUDActivityIndicator } from '../feedback/ZUDActivityIndicator';
 import { ViewerModal, type ViewerProps } from './ViewerModal';
-import { ZoomPages } from './ZoomPages';
+
+// With the libraries for gestures and movement it is a third of the browser's code.
+const ZoomPages = lazyComponent(
+  async () => ({ default: (await import('./ZoomPages')).ZoomPages }),
+  ZUDActivityIndicator,
+);
 
 interface ZUDImageViewerProps extends ViewerProps {
   /** Complete addresses. */

@@ -9,7 +9,7 @@ import { SpeechConverter } from './SpeechConverter';
 
 jest.mock('@/core/analytics', () => ({ logEventsIntoExternalSource: jest.fn() }));
 jest.mock('@/core/errors', () => ({ recordErrorHandler: jest.fn() }));
-jest.mock('@/core/toasts', () => ({ showToaster: jest.fn() }));
+jest.mock('@/core/toasts', () => ({ showToaster: jest.fn(), ToastHost: () => null }));
 jest.mock('../icons/Icon', () => ({ Icon: () => null }));
 
 const onSaveTextHandler = jest.fn();

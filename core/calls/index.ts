@@ -11,5 +11,4 @@ export {
   getHDFCRGCCropTypesDataApi,
   googleTextToSpeechConverterApi,
   type SpeechReply,
-  type SpeechVoice,
 } from './singleCalls';

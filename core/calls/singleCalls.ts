@@ -1,4 +1,5 @@
 import { deployment } from '@/core/config/deployment';
+import type { SpeechVoice } from '@/core/config/settings';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import { requestList } from '@/core/requests';
@@ -18,12 +19,6 @@ export const deleteNotificationFromAlertsApi = (notificationId: string): Promise
 /** The crop types that the agri-loan form offers, from a file of the media store. */
 export const getHDFCRGCCropTypesDataApi = (address: string): Promise<string[]> =>
   requestList<string>(address, { credentials: 'none' });
-
-export interface SpeechVoice {
-  languageCode: string;
-  name: string;
-  ssmlGender: string;
-}
 
 export interface SpeechReply {
   /** The speech as MP3, in Base64. */

@@ -15,6 +15,10 @@ export interface NavigationTarget {
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
+/** Whether other routes stand in this one. */
+export const isNavigator = (paths: RoutePaths, name: string) =>
+  Object.values(paths).some((parents) => parents.includes(name));
+
 /** Names that the framework can open by itself: those of the focused navigators, top to bottom. */
 function reachableNames(rootState: AnyState | undefined): Set<string> {
   const names = new Set<string>();
@@ -37,20 +41,21 @@ export function resolveTarget(
   route: string,
   params?: object,
 ): NavigationTarget {
-  const isNavigator = (name: string) =>
-    Object.values(paths).some((parents) => parents.includes(name));
   const reachable = reachableNames(rootState);
   const way = [...(paths[route] ?? []), route];
   const start = way.findLastIndex((name) => reachable.has(name));
   if (start < 0 || start === way.length - 1) {
-    return { name: route, params, pop: isNavigator(route) };
+    return { name: route, params, pop: isNavigator(paths, route) };
   }
 
-  const nested = way
-    .slice(start + 1)
-    .reduceRight<object | undefined>(
-      (inner, screen) => ({ screen, params: inner, initial: false, pop: isNavigator(screen) }),
-      params,
-    );
+  const nested = way.slice(start + 1).reduceRight<object | undefined>(
+    (inner, screen) => ({
+      screen,
+      params: inner,
+      initial: false,
+      pop: isNavigator(paths, screen),
+    }),
+    params,
+  );
   return { name: way[start]!, params: nested, pop: true };
 }

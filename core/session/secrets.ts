@@ -4,11 +4,12 @@ import { getSecretsInState } from '@/core/state/session';
 const HIDDEN = '[hidden]';
 
 /**
- * Takes tokens, keys and signatures of media addresses out of a text that leaves for error records
- * and events, where people read it who must not hold them.
+ * Takes tokens, keys, the fixed login code and signatures of media addresses out of a text that
+ * leaves for error records and events, where people read it who must not hold them.
  */
 export function hideSecrets(text: string): string {
-  const secrets = [...getSecretsInState(), deployment.liveApiKey, deployment.googleApiKey];
+  const { liveApiKey, googleApiKey, temporaryLoginCode } = deployment;
+  const secrets = [...getSecretsInState(), liveApiKey, googleApiKey, temporaryLoginCode];
   return secrets
     .filter(Boolean)
     .reduce((rest, secret) => rest.split(secret).join(HIDDEN), text)

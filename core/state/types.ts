@@ -1,4 +1,4 @@
-import type { Action, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 
 /**
  * The state of the central store. Each feature adds its slice where it defines it:
@@ -21,5 +21,3 @@ export interface StoreAccess {
   getState: () => RootState;
   dispatch: AppDispatch;
 }
-
-export type { Action, UnknownAction };

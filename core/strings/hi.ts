@@ -61,7 +61,7 @@ export const hi: Record<StringKey, string> = {
   resendotpin: 'OTP दोबारा भेज सकेंगे: ',
   welcometoquorvia: 'Quorvia में आपका स्वागत है',
   secs: ' सेकंड',
-  otprefused: 'यह ओटीपी गलत है या इसका समय निकल गया है। नया SMS देखें या नया ओटीपी मँगाएँ।',
+  otprefused: 'यह OTP गलत है या इसका समय निकल गया है। नया SMS देखें या नया OTP मँगाएँ।',
   locationpermission: 'आपकी जगह देखने की अनुमति चाहिए',
   devicelocationenable: 'मौसम की जानकारी पाने के लिए कृपया अपना GPS चालू करें',
   allow: 'अनुमति दें',

@@ -62,8 +62,7 @@ export const ta: Record<StringKey, string> = {
   resendotpin: 'மீண்டும் OTP அனுப்ப:',
   welcometoquorvia: 'Quorvia-க்கு வரவேற்கிறோம்',
   secs: ' வினாடிகள்',
-  otprefused:
-    'இந்த ஓடிபி தவறு அல்லது காலாவதியாகிவிட்டது. புதிய SMS-ஐப் பாருங்கள் அல்லது புதிய ஓடிபி கேளுங்கள்.',
+  otprefused: 'இந்த OTP தவறு அல்லது காலாவதியாகிவிட்டது. புதிய SMS-ஐப் பாருங்கள் அல்லது புதிய OTP கேளுங்கள்.',
   locationpermission: 'இருப்பிட அனுமதி தேவை',
   devicelocationenable: 'வானிலை விவரம் பெற, கைபேசியில் இருப்பிட வசதியை இயக்கவும்',
   allow: 'அனுமதி',

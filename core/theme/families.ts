@@ -2,79 +2,82 @@ import { appColors } from './colors';
 import { isNarrowPhone } from './dimensions';
 import { spacing } from './spacing';
 
-/**
- * The entries of `globalStyles` that follow a pattern. Their names are put together here and typed
- * with the same pattern, so a misspelt one fails the type check.
- */
+/** The entries of `globalStyles` that come in families: one for each size, side or corner. */
 
-type SizeCode = 'L' | '' | 'SM' | 'XS';
-type SideCode = 'All' | 'H' | 'V';
-type CornerCode = 'TL' | 'TR' | 'BL' | 'BR';
-
-const sizes: Record<SizeCode, number> = {
-  L: spacing.L,
-  '': spacing.M,
-  SM: spacing.SM,
-  XS: spacing.XS,
+export const spacingStyles = {
+  paddingLAll: { padding: spacing.L },
+  paddingLH: { paddingHorizontal: spacing.L },
+  paddingLV: { paddingVertical: spacing.L },
+  paddingAll: { padding: spacing.M },
+  paddingH: { paddingHorizontal: spacing.M },
+  paddingV: { paddingVertical: spacing.M },
+  paddingSMAll: { padding: spacing.SM },
+  paddingSMH: { paddingHorizontal: spacing.SM },
+  paddingSMV: { paddingVertical: spacing.SM },
+  paddingXSAll: { padding: spacing.XS },
+  paddingXSH: { paddingHorizontal: spacing.XS },
+  paddingXSV: { paddingVertical: spacing.XS },
+  marginLAll: { margin: spacing.L },
+  marginLH: { marginHorizontal: spacing.L },
+  marginLV: { marginVertical: spacing.L },
+  marginAll: { margin: spacing.M },
+  marginH: { marginHorizontal: spacing.M },
+  marginV: { marginVertical: spacing.M },
+  marginSMAll: { margin: spacing.SM },
+  marginSMH: { marginHorizontal: spacing.SM },
+  marginSMV: { marginVertical: spacing.SM },
+  marginXSAll: { margin: spacing.XS },
+  marginXSH: { marginHorizontal: spacing.XS },
+  marginXSV: { marginVertical: spacing.XS },
 };
 
-const table = <Name extends string, Style>(entries: [Name, Style][]) =>
-  Object.fromEntries(entries) as Record<Name, Style>;
-
-const keys = <Key extends string>(record: Record<Key, unknown>) => Object.keys(record) as Key[];
-
-function spacingFamily<Kind extends 'padding' | 'margin'>(kind: Kind) {
-  const sides: Record<SideCode, string> = { All: '', H: 'Horizontal', V: 'Vertical' };
-  type Property = Kind | `${Kind}Horizontal` | `${Kind}Vertical`;
-  return table(
-    keys(sizes).flatMap((size) =>
-      keys(sides).map((side): [`${Kind}${SizeCode}${SideCode}`, { [P in Property]?: number }] => [
-        `${kind}${size}${side}`,
-        { [`${kind}${sides[side]}`]: sizes[size] } as { [P in Property]?: number },
-      ]),
-    ),
-  );
-}
-
-export const spacingStyles = { ...spacingFamily('padding'), ...spacingFamily('margin') };
-
-type CornerRadius = 30 | 24 | 20 | 16 | 12 | 10 | 8;
-type FullRadius = 48 | 44 | 40 | 36 | CornerRadius;
-
-const cornerRadii: CornerRadius[] = [30, 24, 20, 16, 12, 10, 8];
-const fullRadii: FullRadius[] = [48, 44, 40, 36, ...cornerRadii];
-const cornerProperties = {
-  TL: 'borderTopLeftRadius',
-  TR: 'borderTopRightRadius',
-  BL: 'borderBottomLeftRadius',
-  BR: 'borderBottomRightRadius',
-} as const;
-
 /** The content is clipped to the rounded shape. */
-interface RadiusStyle {
-  overflow: 'hidden';
-  borderRadius?: number;
-  borderTopLeftRadius?: number;
-  borderTopRightRadius?: number;
-  borderBottomLeftRadius?: number;
-  borderBottomRightRadius?: number;
-}
+const clip = { overflow: 'hidden' } as const;
 
 export const radiusStyles = {
-  ...table(
-    fullRadii.map((radius): [`bordrRadius${FullRadius}`, RadiusStyle] => [
-      `bordrRadius${radius}`,
-      { borderRadius: radius, overflow: 'hidden' },
-    ]),
-  ),
-  ...table(
-    keys(cornerProperties).flatMap((corner) =>
-      cornerRadii.map((radius): [`bordr${CornerCode}Radius${CornerRadius}`, RadiusStyle] => [
-        `bordr${corner}Radius${radius}`,
-        { [cornerProperties[corner]]: radius, overflow: 'hidden' },
-      ]),
-    ),
-  ),
+  bordrRadius48: { borderRadius: 48, ...clip },
+  bordrRadius44: { borderRadius: 44, ...clip },
+  bordrRadius40: { borderRadius: 40, ...clip },
+  bordrRadius36: { borderRadius: 36, ...clip },
+  bordrRadius30: { borderRadius: 30, ...clip },
+  bordrRadius24: { borderRadius: 24, ...clip },
+  bordrRadius20: { borderRadius: 20, ...clip },
+  bordrRadius16: { borderRadius: 16, ...clip },
+  bordrRadius12: { borderRadius: 12, ...clip },
+  bordrRadius10: { borderRadius: 10, ...clip },
+  bordrRadius8: { borderRadius: 8, ...clip },
+
+  bordrTLRadius30: { borderTopLeftRadius: 30, ...clip },
+  bordrTLRadius24: { borderTopLeftRadius: 24, ...clip },
+  bordrTLRadius20: { borderTopLeftRadius: 20, ...clip },
+  bordrTLRadius16: { borderTopLeftRadius: 16, ...clip },
+  bordrTLRadius12: { borderTopLeftRadius: 12, ...clip },
+  bordrTLRadius10: { borderTopLeftRadius: 10, ...clip },
+  bordrTLRadius8: { borderTopLeftRadius: 8, ...clip },
+
+  bordrTRRadius30: { borderTopRightRadius: 30, ...clip },
+  bordrTRRadius24: { borderTopRightRadius: 24, ...clip },
+  bordrTRRadius20: { borderTopRightRadius: 20, ...clip },
+  bordrTRRadius16: { borderTopRightRadius: 16, ...clip },
+  bordrTRRadius12: { borderTopRightRadius: 12, ...clip },
+  bordrTRRadius10: { borderTopRightRadius: 10, ...clip },
+  bordrTRRadius8: { borderTopRightRadius: 8, ...clip },
+
+  bordrBLRadius30: { borderBottomLeftRadius: 30, ...clip },
+  bordrBLRadius24: { borderBottomLeftRadius: 24, ...clip },
+  bordrBLRadius20: { borderBottomLeftRadius: 20, ...clip },
+  bordrBLRadius16: { borderBottomLeftRadius: 16, ...clip },
+  bordrBLRadius12: { borderBottomLeftRadius: 12, ...clip },
+  bordrBLRadius10: { borderBottomLeftRadius: 10, ...clip },
+  bordrBLRadius8: { borderBottomLeftRadius: 8, ...clip },
+
+  bordrBRRadius30: { borderBottomRightRadius: 30, ...clip },
+  bordrBRRadius24: { borderBottomRightRadius: 24, ...clip },
+  bordrBRRadius20: { borderBottomRightRadius: 20, ...clip },
+  bordrBRRadius16: { borderBottomRightRadius: 16, ...clip },
+  bordrBRRadius12: { borderBottomRightRadius: 12, ...clip },
+  bordrBRRadius10: { borderBottomRightRadius: 10, ...clip },
+  bordrBRRadius8: { borderBottomRightRadius: 8, ...clip },
 };
 
 export const borderStyles = {
@@ -116,36 +119,33 @@ export const iconStyles = {
   icon16x20: squareByPhone(16, 20),
 };
 
-interface PositionStyle {
-  position: 'absolute';
-  zIndex: number;
-  top?: number;
-  right?: number;
-  bottom?: number;
-  left?: number;
-}
-
-const cornerEdges = {
-  TL: ['top', 'left'],
-  TR: ['top', 'right'],
-  BR: ['bottom', 'right'],
-  BL: ['bottom', 'left'],
-} as const;
-const positionSizes: Record<SizeCode | '0', number> = { ...sizes, '0': 0 };
-const above: PositionStyle = { position: 'absolute', zIndex: 999 };
+/** Out of the flow, above what lies there. */
+const above = { position: 'absolute', zIndex: 999 } as const;
 
 export const positionStyles = {
   positionAbsZIndex: above,
-  ...table(
-    keys(cornerEdges).flatMap((corner) =>
-      keys(positionSizes).map((size): [`position${CornerCode}${SizeCode | '0'}`, PositionStyle] => {
-        const [vertical, horizontal] = cornerEdges[corner];
-        const distance = positionSizes[size];
-        return [
-          `position${corner}${size}`,
-          { ...above, [vertical]: distance, [horizontal]: distance },
-        ];
-      }),
-    ),
-  ),
+
+  positionTLL: { ...above, top: spacing.L, left: spacing.L },
+  positionTL: { ...above, top: spacing.M, left: spacing.M },
+  positionTLSM: { ...above, top: spacing.SM, left: spacing.SM },
+  positionTLXS: { ...above, top: spacing.XS, left: spacing.XS },
+  positionTL0: { ...above, top: 0, left: 0 },
+
+  positionTRL: { ...above, top: spacing.L, right: spacing.L },
+  positionTR: { ...above, top: spacing.M, right: spacing.M },
+  positionTRSM: { ...above, top: spacing.SM, right: spacing.SM },
+  positionTRXS: { ...above, top: spacing.XS, right: spacing.XS },
+  positionTR0: { ...above, top: 0, right: 0 },
+
+  positionBRL: { ...above, bottom: spacing.L, right: spacing.L },
+  positionBR: { ...above, bottom: spacing.M, right: spacing.M },
+  positionBRSM: { ...above, bottom: spacing.SM, right: spacing.SM },
+  positionBRXS: { ...above, bottom: spacing.XS, right: spacing.XS },
+  positionBR0: { ...above, bottom: 0, right: 0 },
+
+  positionBLL: { ...above, bottom: spacing.L, left: spacing.L },
+  positionBL: { ...above, bottom: spacing.M, left: spacing.M },
+  positionBLSM: { ...above, bottom: spacing.SM, left: spacing.SM },
+  positionBLXS: { ...above, bottom: spacing.XS, left: spacing.XS },
+  positionBL0: { ...above, bottom: 0, left: 0 },
 };

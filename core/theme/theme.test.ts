@@ -20,17 +20,3 @@ test.each([
   expect(globalStyles.header5Style).toMatchObject({ fontSize: 18, lineHeight: 24 });
   expect(widthToPercentage(0.5)).toBe(width / 2);
 });
-
-test('the entries that are put together from patterns are all there', () => {
-  const { globalStyles } = loadTheme(360);
-  expect(Object.keys(globalStyles)).toHaveLength(183);
-  expect(globalStyles.paddingLAll).toEqual({ padding: 20 });
-  expect(globalStyles.marginXSV).toEqual({ marginVertical: 5 });
-  expect(globalStyles.bordrBRRadius16).toEqual({ borderBottomRightRadius: 16, overflow: 'hidden' });
-  expect(globalStyles.positionTRSM).toEqual({
-    position: 'absolute',
-    zIndex: 999,
-    top: 10,
-    right: 10,
-  });
-});

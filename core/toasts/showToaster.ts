@@ -57,4 +57,4 @@ export function showToaster(
 
 /** Tells why an action has failed. Its message is worded for the user. */
 export const showFailure = (error: unknown): void =>
-  showToaster((error as Error).message, 'LONG', 'TOP', 'ERROR');
+  showToaster((error as Error | undefined)?.message, 'LONG', 'TOP', 'ERROR');

@@ -1,6 +1,7 @@
 import { startAndForget } from '@/core/requests/startAndForget';
 import { getSession } from '@/core/state/session';
 import { storage } from '@/platform/storage';
+import { createQueue } from '@/platform/storage/queue';
 
 import { uuid } from './uuid';
 
@@ -26,23 +27,20 @@ async function readWork(key: string, userId: string): Promise<WaitingWork[]> {
   return [{ id: 'single', userId, value: stored }];
 }
 
-let lastChange: Promise<unknown> = Promise.resolve();
+/** The lists are read and changed one step after another, so that no change overwrites another. */
+const enqueue = createQueue();
 
-/** Changes of a list are made one after another, so that none overwrites the one before. */
-function changeWork(
+const changeWork = (
   key: string,
   userId: string,
   change: (waiting: WaitingWork[]) => WaitingWork[],
-): Promise<void> {
-  const result = lastChange.then(async () => {
+): Promise<void> =>
+  enqueue(async () => {
     const waiting = change(await readWork(key, userId));
     await (waiting.length
       ? storage.setJson(key, { waiting } satisfies StoredWork)
       : storage.removeItem(key));
   });
-  lastChange = result.catch(() => undefined);
-  return result;
-}
 
 /** Keeps a piece of work for later, behind what already waits under the key. */
 export function saveDataToAsyncStoreWhenInOffline(key: string, value: unknown): void {
@@ -65,8 +63,7 @@ export async function sendOfflineWork<Value>(
   if (!userId || beingSent.has(key)) return;
   beingSent.add(key);
   try {
-    await lastChange;
-    for (const work of await readWork(key, userId)) {
+    for (const work of await enqueue(() => readWork(key, userId))) {
       if (work.userId !== userId) continue;
       // The user may have signed out while an earlier piece was on its way.
       if (getSession().userId !== userId) return;

@@ -1,5 +1,4 @@
 import { logEventsIntoExternalSource } from '@/core/analytics';
-import { startAndForget } from '@/core/requests';
 import { getStoreState } from '@/core/state';
 
 /** Tells what the signed-in farmer did with her account. */
@@ -8,7 +7,13 @@ export const logAccountEvent = (
   contextName: string,
   action: string,
   extra?: object,
+  contextId: string | null = null,
 ): void =>
-  startAndForget(
-    logEventsIntoExternalSource(eventName, null, contextName, action, getStoreState()?.auth, extra),
+  void logEventsIntoExternalSource(
+    eventName,
+    contextId,
+    contextName,
+    action,
+    getStoreState()?.auth,
+    extra,
   );

@@ -3,15 +3,10 @@ import { createReducer } from '@reduxjs/toolkit';
 import { USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './actionTypes';
+import { toFilterData } from './filterData';
 import { defaultProfilePic, initialState } from './initialState';
 import { getStoreAddress, readServerSettings } from './serverSettings';
-import type {
-  AuthState,
-  FilterChoice,
-  FilterData,
-  NotificationSwitches,
-  SignInReply,
-} from './types';
+import type { AuthState, NotificationSwitches, SignInReply } from './types';
 import { accountFields, nameFields, profileFields, takeFromUser } from './userRecord';
 
 /** Belongs to the phone or to the sign-in under way, so it outlives the change to another user. */
@@ -49,16 +44,6 @@ const signIn = (state: AuthState, { payload }: { payload: { resData: SignInReply
     userCreatedOn: resData.createdAt ?? null,
   };
 };
-
-const toFilterData = (choice: FilterChoice): FilterData => ({
-  unsolved: choice.unSolvedFlag,
-  mostViewedPosts: choice.sortByType === 'popular',
-  yourPosts: choice.yourPostsFlag,
-  nearBy: choice.sortByType === 'nearBy',
-  filteredCropZud: choice.filteredCropZud,
-  filteredCrops: choice.filteredCrops,
-  filteredLanguages: choice.filteredLanguages,
-});
 
 const setSwitch =
   (name: keyof NotificationSwitches) =>

@@ -13,6 +13,7 @@ import {
   authenticate,
   authReducer,
   authSaving,
+  getShopifyAccessToken,
   logout,
   selectDataAfterSignInApi,
   sendOtpApi,
@@ -28,10 +29,11 @@ type Reply = { status?: number; body: unknown };
 
 /** Answers by the end of the path; what a test doesn't care about gets an empty record. */
 function serve(replies: Record<string, Reply | (() => Promise<Reply>)>) {
-  const calls: { path: string; body: Record<string, unknown> }[] = [];
+  const calls: { path: string; query: URLSearchParams; body: Record<string, unknown> }[] = [];
   globalThis.fetch = jest.fn(async (address: string, init: RequestInit) => {
-    const path = new URL(address).pathname.split('/').pop()!;
-    calls.push({ path, body: init.body ? JSON.parse(init.body as string) : {} });
+    const { pathname, searchParams: query } = new URL(address);
+    const path = pathname.split('/').pop()!;
+    calls.push({ path, query, body: init.body ? JSON.parse(init.body as string) : {} });
     const reply = replies[path] ?? { body: {} };
     const { status = 200, body } = typeof reply === 'function' ? await reply() : reply;
     return { ok: status < 300, status, json: async () => body };
@@ -47,7 +49,7 @@ function createStore(auth: Partial<AuthState> = {}) {
       [appApi.reducerPath]: appApi.reducer,
     }),
     preloadedState: { auth: { ...initialState, ...auth } } as never,
-    middleware: (getDefault) => getDefault({ serializableCheck: false }),
+    middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
   });
   const access = {
     getState: store.getState as unknown as () => RootState,
@@ -188,6 +190,33 @@ test('a filter counts as applied only when the feed was loaded with it', async (
     filteredCropZud: ['cotton'],
     mostViewedPosts: true,
   });
+});
+
+const inAnHour = new Date(Date.now() + 3_600_000).toISOString();
+
+test.each<[string, Partial<AuthState>, string[]]>([
+  ['none held', { mobileNumber: '+919876543210', userFirstname: 'Sita' }, ['9876543210']],
+  ['a number without prefix', { mobileNumber: '9876543210' }, ['9876543210']],
+  [
+    'an outdated one held',
+    { mobileNumber: '9876543210', shopifyAccessToken: { expiresAt: '2020-01-01T00:00:00Z' } },
+    ['9876543210'],
+  ],
+  [
+    'a valid one held',
+    { mobileNumber: '9876543210', shopifyAccessToken: { expiresAt: inAnHour } },
+    [],
+  ],
+  ['nobody to ask for', {}, []],
+])('the store token is asked for only when it is needed: %s', async (_name, auth, numbers) => {
+  const { dispatch, getState } = createStore(auth);
+  const customerAccessToken = { accessToken: 'store-token', expiresAt: inAnHour };
+  const calls = serve({
+    'get-customer-token': { body: { customerAccessTokenCreate: { customerAccessToken } } },
+  });
+  await dispatch(getShopifyAccessToken());
+  expect(calls.map(({ query }) => query.get('mobileNumber'))).toEqual(numbers);
+  if (numbers.length) expect(getState().auth.shopifyAccessToken).toEqual(customerAccessToken);
 });
 
 test('neither tokens nor the access query of the media store are saved with the state', async () => {

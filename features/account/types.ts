@@ -1,4 +1,5 @@
 import type { AppSettings, ServerSettings } from '@/core/config/settings';
+import type { SessionPlace } from '@/core/state/session';
 
 /** An id at the store's back end; the service gives a number. */
 export type ExternalId = number | string;
@@ -9,16 +10,8 @@ export interface GeoPoint {
   coordinates: [number, number];
 }
 
-export interface Address {
-  village?: string | null;
-  /** The mandal. */
-  county?: string | null;
-  city?: string | null;
-  district?: string | null;
-  state?: string | null;
-  country?: string | null;
+export interface Address extends SessionPlace {
   countryCode?: string | null;
-  postcode?: string | number | null;
 }
 
 /** What the service finds for a position or a pincode. */

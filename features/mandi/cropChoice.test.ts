@@ -2,12 +2,10 @@ import { getChosenCrops } from './cropChoice';
 import type { MandiCrop } from './types';
 
 const crop = (name: string): MandiCrop => ({ id: `id-${name}`, cropCode: name.toUpperCase() });
-const [cotton, chilli, onion, tomato] = ['cotton', 'chilli', 'onion', 'tomato'].map(crop) as [
-  MandiCrop,
-  MandiCrop,
-  MandiCrop,
-  MandiCrop,
-];
+const cotton = crop('cotton');
+const chilli = crop('chilli');
+const onion = crop('onion');
+const tomato = crop('tomato');
 const categories = [
   { cropType: 'Cash crops', plants: [cotton] },
   { cropType: 'Spices', plants: [chilli] },

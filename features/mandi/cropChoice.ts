@@ -1,4 +1,4 @@
-import type { MandiCrop, MandiCropCategory, SelectedMandiCrop } from './types';
+import type { MandiCrop, MandiCropCategory, PricedCrop, SelectedMandiCrop } from './types';
 
 /** Adds the crop, or takes it away when it is there. */
 export const toggleCrop = (crops: MandiCrop[], crop: MandiCrop): MandiCrop[] =>
@@ -22,6 +22,19 @@ export function getChosenCrops(
     categories.flatMap(({ plants }) => plants).map((crop) => [crop.id, crop]),
   );
   return toggled.reduce(toggleCrop, [...catalogue.values()].filter(isSaved));
+}
+
+/** Finds a crop by its code, for one that has no price to tell of it. */
+export function findCrop(
+  categories: MandiCropCategory[],
+  commodity: string,
+): PricedCrop | undefined {
+  const crop = categories
+    .flatMap(({ plants }) => plants)
+    .find(({ cropCode }) => cropCode === commodity);
+  return (
+    crop && { cropId: crop.id, cropName: crop.cropName, imageUrl: crop.extraAttributes?.imageUrl }
+  );
 }
 
 /** A crop goes without markets: the service keeps those that it has. */

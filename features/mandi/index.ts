@@ -2,5 +2,6 @@
 export { fetchMandiPricesApi, updateMandiRefreshFlagToStore } from './actions';
 export { mandiReducer } from './reducer';
 export { mandiSaving } from './saving';
+export { usePriceRefresh } from './usePriceRefresh';
 
 export type * from './types';

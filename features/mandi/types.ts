@@ -19,6 +19,13 @@ export interface MandiPrice {
   createdAt: string;
 }
 
+/** What the screens show of a crop itself. Every price of it says so much. */
+export interface PricedCrop {
+  cropId: string;
+  cropName?: string;
+  imageUrl?: string;
+}
+
 /** One crop with its markets. */
 export interface CommodityMandiPrices {
   commodity: string;

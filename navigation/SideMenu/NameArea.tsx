@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
-import { BadgeIcon, IconButton, ZUDLoader } from '@/components';
+import { BadgeIcon, CutText, IconButton, TextBox, ZUDLoader } from '@/components';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
@@ -25,18 +25,15 @@ function NameField({ edit }: { edit: NameEdit }) {
   }, []);
   return (
     <View style={globalStyles.rowItemCenter}>
-      <TextInput
+      <TextBox
         ref={field}
         testID="nameDrawer"
-        style={[globalStyles.defaultText, styles.field]}
+        style={styles.field}
         value={edit.name}
         onChangeText={edit.onNameChangeHandler}
         onSubmitEditing={edit.onUpdateUserNameHandler}
         maxLength={longestName}
         placeholder={appStrings.firstname}
-        placeholderTextColor={appColors.grey}
-        selectionColor={appColors.mediumGreen}
-        accessibilityLabel={appStrings.firstname}
       />
       <IconButton
         icon={{ set: 'awesome5', name: 'user-check' }}
@@ -62,9 +59,9 @@ function Name({ onEdit }: { onEdit: () => void }) {
       {badge && badge.type !== 'Default' && (
         <BadgeIcon badgeIconUrl={badge.imageUrl} navigation={badgeNavigation} />
       )}
-      <Text style={[globalStyles.defaultBoldText, styles.name]} numberOfLines={2}>
+      <CutText style={[globalStyles.defaultBoldText, styles.name]} numberOfLines={2}>
         {`${getUserFullname(firstName, lastName)} `}
-      </Text>
+      </CutText>
       {hasDefaultName && (
         <IconButton
           icon={{ set: 'awesome5', name: 'user-edit' }}
@@ -92,12 +89,10 @@ const styles = StyleSheet.create({
     minWidth: 0,
     width: 150,
     height: 36,
-    lineHeight: undefined,
     paddingVertical: 0,
     paddingHorizontal: 10,
     borderRadius: 8,
     backgroundColor: appColors.white,
-    outlineWidth: 0,
   },
   name: { flexShrink: 1, maxWidth: 125, color: appColors.white },
   loader: { flexGrow: 0, justifyContent: 'flex-start', paddingVertical: 0 },

@@ -9,7 +9,7 @@ import { storage } from '@/platform/storage';
 import { waitForLaunchLink } from '../launchLink';
 import { dynamicLinkTypes } from './dynamicLinkTypes';
 import { open } from './open';
-import { findRow, to } from './opening';
+import { findRow, toUpdate } from './opening';
 
 const parkedLinkKey = 'deepLinkDetails';
 
@@ -22,10 +22,7 @@ export function navigateUsingFirebaseDynamicLinkData({
     const { userId, accessToken } = getSession();
     startAndForget(() => createDeepLinkHistoryApi(deepLinkId, userId, accessToken));
     const row = findRow(dynamicLinkTypes, deepLinkType);
-    open(
-      row ? row(deepLinkId) : to('Home', { notificationContext: 'updateApp' }),
-      'firebaseDynamicLink',
-    );
+    open(row ? row(deepLinkId) : toUpdate(), 'firebaseDynamicLink');
   } catch (error) {
     recordErrorHandler(error, 'navigateUsingFirebaseDynamicLinkData');
   }

@@ -1,2 +1,3 @@
+export { inAppNavigationHandler } from './campaignActions';
 export { onMobilePushNotificationClicked } from './pushRouters';
 export { useOutsideEvents } from './useOutsideEvents';

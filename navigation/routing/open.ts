@@ -8,7 +8,7 @@ import { signedInRoot } from './signedInRoot';
 /** How a screen was reached, as it finds it in its parameters. */
 type NavigationSource = 'pushNotification' | 'firebaseDynamicLink' | 'inAppNotification';
 
-export function open(opening: Opening | undefined, navigationSource: NavigationSource) {
+export function open(opening: Opening | undefined, navigationSource?: NavigationSource) {
   if (!opening) return;
   if ('address' in opening) startAndForget(linking.open(opening.address));
   // Some screens stand in the sign-in stack too; an outside event opens nothing there.

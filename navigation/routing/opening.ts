@@ -12,6 +12,9 @@ export const to = <Name extends RouteName>(
   ...[params]: RouteArguments<Name>
 ): Opening => ({ screen, params });
 
+/** For a type that this version doesn't know: the home screen asks for an update. */
+export const toUpdate = () => to('Home', { notificationContext: 'updateApp' });
+
 /** A page from outside, shown inside the app. Anything but a web address opens nothing. */
 export const toPage = (webUrl: string, title = ''): Opening | undefined =>
   isWebAddress(webUrl) ? to('Browser', { title, webUrl }) : undefined;

@@ -11,7 +11,7 @@ import { storage } from '@/platform/storage';
 
 import { addToLaunchRecord, toCampaign } from './launchRecord';
 import { open } from './open';
-import { findRow, readType, to, toPhone, type Opening } from './opening';
+import { findRow, readType, to, toPhone, toUpdate, type Opening } from './opening';
 import { pushNotificationTypes, readPush, type PushMessage } from './pushNotificationTypes';
 import { signedInRoot } from './signedInRoot';
 import { getStoreBases } from './storePages';
@@ -41,7 +41,7 @@ function openFallback(address: unknown, storeBases: string[]): Opening {
   if (isStoreAddress(address, storeBases)) {
     return to('SingleStore', { hasHeader: true, redirectUrl: address });
   }
-  return toPhone(String(address ?? '')) ?? to('Home', { notificationContext: 'updateApp' });
+  return toPhone(String(address ?? '')) ?? toUpdate();
 }
 
 interface Tap {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import {
   Icon,
@@ -29,13 +29,7 @@ export function ButtonSection() {
   return (
     <>
       <Specimen title="ZUDButton" style={styles.column}>
-        <ZUDButton
-          id="load"
-          title={appStrings.apply}
-          onSelect={load}
-          isLoading={isLoading}
-          loaderColor={appColors.white}
-        />
+        <ZUDButton id="load" title={appStrings.apply} onSelect={load} isLoading={isLoading} />
         <ZUDButton title={appStrings.buynow} buttonColor={appColors.sfSecondaryColor} />
         <ZUDButton title={appStrings.buynow} buttonColor={appColors.silver} />
         <ZUDButton
@@ -47,7 +41,6 @@ export function ButtonSection() {
           title={appStrings.apply}
           disableLinearGradient={false}
           btnStyle={styles.rounded}
-          buttonTextStyle={styles.white}
         />
         <ZUDButton isLoading title={appStrings.apply} buttonColor={appColors.bodyColor} />
       </Specimen>
@@ -90,7 +83,6 @@ export function ButtonSection() {
           loading
         />
       </Specimen>
-      <View />
     </>
   );
 }

@@ -42,6 +42,8 @@ export function ChoiceSection() {
         >
           <ZUDRadioButton isSelected={isOn} />
           <Text style={globalStyles.defaultText}>{appStrings.yes}</Text>
+          <ZUDRadioButton isSelected={!isOn} />
+          <Text style={globalStyles.defaultText}>{appStrings.no}</Text>
         </Touchable>
       </Specimen>
       <Specimen title="ZUDRadio" style={styles.panel}>

@@ -1,11 +1,7 @@
 import { apiEndpoints } from '@/core/endpoints';
 import { request, startAndForget, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
-import {
-  fetchPostsApi,
-  updateInitialPostsLoadFlagToStore,
-  updatePageIndexFlagToStore,
-} from '@/features/forum';
+import { updateInitialPostsLoadFlagToStore, updatePageIndexFlagToStore } from '@/features/forum';
 
 import {
   UPDATE_CROP_PROFILE,
@@ -14,31 +10,18 @@ import {
 } from '../actionTypes';
 import { setSelectedCropsToExternalSource } from '../identity';
 import { updateDataSelectionInTokenRecord } from '../sessionRecord';
-import type { AuthState, Crop } from '../types';
+import type { Crop, FilterData } from '../types';
+import { loadFirstPosts } from './firstPosts';
 import { resetFilterAppliedFlagToStore } from './flags';
 import { requestUser } from './requestUser';
 
-/** Loads the forum's first page for the farmer's crops. The feed shows that it is under way. */
-const loadFirstPosts =
-  ({ filterData, appSettings }: AuthState): AppThunk<Promise<void>> =>
+/** Loads the forum for the farmer who has just come in. The feed shows that it is under way. */
+const loadForum =
+  (filter: FilterData): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(updateInitialPostsLoadFlagToStore(true));
     try {
-      await dispatch(
-        fetchPostsApi(
-          1,
-          appSettings.ravkoPranelPageSize,
-          filterData.filteredCropZud,
-          filterData.yourPosts,
-          filterData.mostViewedPosts,
-          filterData.unsolved,
-          filterData.nearBy,
-          filterData.filteredLanguages,
-          '',
-          true,
-          false,
-        ),
-      );
+      await dispatch(loadFirstPosts(filter, { isUserPostsRequired: true, filterApplied: false }));
     } finally {
       dispatch(updateInitialPostsLoadFlagToStore(false));
     }
@@ -54,17 +37,17 @@ export const updateUserSelectedCropsApi =
   ): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorupdatecrops', async () => {
-      const { auth } = getState();
+      const { userId, filterData } = getState().auth;
       const userData = await requestUser(apiEndpoints.updateUserCropsUrl, {
         method: 'PUT',
         language: selectedLang,
-        body: { userId: auth.userId, crops },
+        body: { userId, crops },
       });
       setSelectedCropsToExternalSource(crops);
       dispatch(resetFilterAppliedFlagToStore());
       dispatch(updatePageIndexFlagToStore(true));
       void updateDataSelectionInTokenRecord(selectedLang);
-      startAndForget(dispatch(loadFirstPosts(auth)));
+      startAndForget(dispatch(loadForum(filterData)));
       dispatch(UPDATE_SELECTED_CROPS({ selectedCropZud, userData, onboardingFlag, selectedLang }));
     });
 
@@ -73,14 +56,14 @@ export const updateIsUserDataSelectedFlag =
   (onboardingFlag: boolean, selectedLang: string): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorupdatecrops', async () => {
-      const { auth } = getState();
+      const { userId, filterData } = getState().auth;
       const userData = await requestUser(apiEndpoints.getUserDataByIdUrl, {
         language: selectedLang,
-        query: { Id: auth.userId },
+        query: { Id: userId },
       });
       setSelectedCropsToExternalSource(userData.userCropsLookup);
       void updateDataSelectionInTokenRecord(selectedLang);
-      startAndForget(dispatch(loadFirstPosts(auth)));
+      startAndForget(dispatch(loadForum(filterData)));
       dispatch(UPDATE_USER_SELECTED_FLAG({ userData, onboardingFlag, selectedLang }));
     });
 

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import { request, requestList, startAndForget, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
-import { fetchPostsApi, updatePageIndexFlagToStore } from '@/features/forum';
+import { updatePageIndexFlagToStore } from '@/features/forum';
 
 import {
   CREATE_FILTER_CRITERIA,
@@ -10,12 +10,14 @@ import {
   UPDATE_FILTER_DATA_TO_STORE,
   UPDATE_FILTERED_CROPS_TO_STORE,
 } from '../actionTypes';
+import { toFilterData } from '../filterData';
 import {
   updateFilterCriteriaInFilterRecord,
   updateFilteredCropsInFilterRecord,
   type FilterRecord,
 } from '../filterRecord';
 import type { Crop, SortOrder } from '../types';
+import { loadFirstPosts } from './firstPosts';
 
 /** Keeps the forum's filter at the service too. */
 export const createUserFilterCriteriaApi =
@@ -75,11 +77,17 @@ export const updateFilteredDataToStore =
     sortByType: SortOrder,
     filteredLanguages: string[],
   ): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     try {
-      const pageSize = getState().auth.appSettings.ravkoPranelPageSize;
-      const mostViewedPosts = sortByType === 'popular';
-      const nearBy = sortByType === 'nearBy';
+      const choice = {
+        filteredCrops,
+        filteredCropZud,
+        yourPostsFlag,
+        unSolvedFlag,
+        sortByType,
+        filteredLanguages,
+      };
+      const filter = toFilterData(choice);
       updateFilterCriteriaInFilterRecord(
         filteredCrops,
         filteredCropZud,
@@ -91,41 +99,18 @@ export const updateFilteredDataToStore =
       startAndForget(
         dispatch(
           createUserFilterCriteriaApi(
-            unSolvedFlag,
-            mostViewedPosts,
-            yourPostsFlag,
-            nearBy,
+            filter.unsolved,
+            filter.mostViewedPosts,
+            filter.yourPosts,
+            filter.nearBy,
             filteredCropZud,
             filteredLanguages,
           ),
         ),
       );
-      await dispatch(
-        fetchPostsApi(
-          1,
-          pageSize,
-          filteredCropZud,
-          yourPostsFlag,
-          mostViewedPosts,
-          unSolvedFlag,
-          nearBy,
-          filteredLanguages,
-          '',
-          false,
-          true,
-        ),
-      );
+      await dispatch(loadFirstPosts(filter, { isUserPostsRequired: false, filterApplied: true }));
       dispatch(updatePageIndexFlagToStore(true));
-      dispatch(
-        UPDATE_FILTER_DATA_TO_STORE({
-          filteredCrops,
-          filteredCropZud,
-          yourPostsFlag,
-          unSolvedFlag,
-          sortByType,
-          filteredLanguages,
-        }),
-      );
+      dispatch(UPDATE_FILTER_DATA_TO_STORE(choice));
       return true;
     } catch (error) {
       recordErrorHandler(error, 'updateFilteredDataToStore');

@@ -101,6 +101,8 @@ export const updateUserNameApi =
         body: { userId, userExternalId: 0, firstName, lastName: userLastname || '' },
       });
       if (!reply?.firstName) throw new Error('The reply holds no name');
+      // The call speaks for the app, so it goes on when the farmer signs out meanwhile.
+      if (getState().auth.userId !== userId) return;
       dispatch(UPDATE_USER_NAME({ userName: reply.firstName }));
     });
 

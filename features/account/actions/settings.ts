@@ -12,7 +12,6 @@ export const getAppSettingsApi = (): AppThunk<Promise<void>> => (dispatch) =>
     const resData = await request<AppConfigReply>(apiEndpoints.getAppSettingsUrl, {
       credentials: 'apiKey',
       version: '3.0',
-      headers: { 'Content-Type': 'application/json' },
     });
     // Without its languages the app could not be set up at all.
     if (!Array.isArray(resData?.appContents?.languageCodes)) {
@@ -53,7 +52,6 @@ const createListRead =
       const resData = await requestList<Item>(apiEndpoints[endpoint], {
         credentials: 'apiKey',
         language: lang,
-        headers: { 'Content-Type': 'application/json' },
       });
       preload(mediaBaseUrl, sasToken, resData);
       dispatch(toAction({ resData }));

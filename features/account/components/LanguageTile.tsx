@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Animated, Easing, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, Text, View } from 'react-native';
 
-import { Icon } from '@/components';
+import { Icon, Touchable } from '@/components';
 import { appColors, appFonts, globalStyles, isNarrowPhone } from '@/core/theme';
 
 interface LanguageTileProps {
@@ -31,7 +31,8 @@ export function LanguageTile({
     }).start();
 
   return (
-    <Pressable
+    <Touchable
+      pressedOpacity={1}
       onPressIn={() => scaleTo(0.8, 100)}
       onPressOut={() => scaleTo(1, 200)}
       onPress={() => onLangSelect(id)}
@@ -52,7 +53,7 @@ export function LanguageTile({
           {isSelected && <Icon name="check" size={18} color={appColors.sfPrimaryColor} />}
         </View>
       </Animated.View>
-    </Pressable>
+    </Touchable>
   );
 }
 

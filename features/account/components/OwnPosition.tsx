@@ -9,7 +9,7 @@ import { useOwnPosition } from '../hooks/useOwnPosition';
 
 /** The farmer's place, with a button that reads it anew. */
 export function OwnPosition() {
-  const { isReading, locationAccessHandler } = useOwnPosition();
+  const { isReading, locationAccessHandler } = useOwnPosition('location_access_new');
   const isKnown = useAppSelector(({ auth }) => auth.locData.coordinates.some((part) => part !== 0));
   const place = useAppSelector(({ auth }) => {
     const { state, postcode } = auth.detailedLocationData ?? {};

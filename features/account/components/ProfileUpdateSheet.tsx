@@ -1,29 +1,23 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import {
-  BottomSheet,
-  EditProfile,
-  IconButton,
-  textBoxText,
-  ZUDChipsButton,
-  ZUDFilterButtons,
-} from '@/components';
+import { BottomSheet, IconButton, useOneAtATime, ZUDFilterButtons } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
-import { getStoreState, useAppSelector } from '@/core/state';
+import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, heightToPercentage } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 import { getUserFullname } from '@/core/utils';
 
-import { useFarmerTypes } from '../hooks/useFarmerTypes';
 import { usePictureUpload } from '../hooks/usePictureUpload';
-import { useProfileSave } from '../hooks/useProfileSave';
 import { logAccountEvent } from '../logAccountEvent';
+import { saveProfile } from '../saveProfile';
 import { selectIsBrand } from '../selectors';
+import { NameBox } from './NameBox';
 import { OwnPosition } from './OwnPosition';
 import { ProfilePicture } from './ProfilePicture';
 import { TextLink } from './TextLink';
+import { UserTypes } from './UserTypes';
 
 export interface ProfileUpdateModalProps {
   showModal: boolean;
@@ -31,8 +25,6 @@ export interface ProfileUpdateModalProps {
   /** Called after a change was saved. */
   reloadUserPosts: () => void;
 }
-
-const longestName = 20;
 
 function getUserDetails() {
   const auth = getStoreState()?.auth;
@@ -42,62 +34,18 @@ function getUserDetails() {
   };
 }
 
-function NameBox({ value, onChange }: { value: string; onChange: (text: string) => void }) {
-  return (
-    <View style={styles.nameBox}>
-      <EditProfile width={20} height={20} fill={appColors.black} />
-      <TextInput
-        value={value}
-        onChangeText={onChange}
-        // A longer name that is there already is kept whole.
-        maxLength={Math.max(longestName, value.length)}
-        placeholder={appStrings.entername}
-        placeholderTextColor={appColors.disableText}
-        selectionColor={appColors.mediumGreen}
-        accessibilityLabel={appStrings.entername}
-        testID="userName"
-        style={styles.name}
-      />
-    </View>
-  );
-}
-
-function UserTypes({ selected, onSelect }: { selected: string; onSelect: (id: string) => void }) {
-  const farmerTypes = useFarmerTypes();
-  if (farmerTypes.length === 0) return null;
-  return (
-    <View style={styles.types}>
-      <Text style={globalStyles.defaultBoldText}>{appStrings.usertype}</Text>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-      >
-        {farmerTypes.map(({ id, title }) => (
-          <ZUDChipsButton
-            key={id}
-            title={title}
-            isSelected={id === selected}
-            onPressHandler={() => onSelect(id)}
-            chipContainerStyle={styles.chip}
-          />
-        ))}
-      </ScrollView>
-    </View>
-  );
-}
-
 /** Quick edit of the farmer's own profile. */
 export function ProfileUpdateSheet({
   showModal,
   setShowModal,
   reloadUserPosts,
 }: ProfileUpdateModalProps) {
+  const dispatch = useAppDispatch();
   const [start, setStart] = useState(getUserDetails);
   const [name, setName] = useState(start.name);
   const [userType, setUserType] = useState(start.userType);
   const { picture, isUploading, uploadUserProfilePicHandler, forgetUpload } = usePictureUpload();
-  const { isSaving, saveProfile } = useProfileSave();
+  const [isSaving, saveOnce] = useOneAtATime();
   const isBrand = useAppSelector(selectIsBrand);
 
   const onResetProfileHandler = () => {
@@ -112,26 +60,22 @@ export function ProfileUpdateSheet({
     }
   };
 
-  const updateUserProfileHandler = async () => {
+  const updateUserProfileHandler = () => {
     if (name.trim() === '') {
       showToaster(appStrings.warningusernamemandatory, 'LONG', 'TOP', 'WARNING');
       return;
     }
-    logAccountEvent('user_profile_edit', 'edit user profile', 'save');
-    // One field can't tell first and last name apart: they are replaced only when it was changed.
-    const names = name === start.name ? {} : { firstName: name.trim(), lastName: '' };
-    const { selectedLanguage } = getStoreState()?.auth ?? {};
-    const isSaved = await saveProfile({
-      ...names,
-      profilePic: picture,
-      communityLanguage: selectedLanguage || 'en',
-      userType,
+    void saveOnce(async () => {
+      logAccountEvent('user_profile_edit', 'edit user profile', 'save');
+      // One field can't tell first and last name apart: they are replaced only when it was changed.
+      const names = name === start.name ? {} : { firstName: name.trim(), lastName: '' };
+      const communityLanguage = getStoreState()?.auth.selectedLanguage || 'en';
+      await dispatch(saveProfile({ ...names, profilePic: picture, communityLanguage, userType }));
+      setShowModal(false);
+      reloadUserPosts();
+      logAccountEvent('user_profile_edit', 'edit user profile', 'success');
+      showToaster(appStrings.successuserprofileupdate, 'SHORT', 'TOP', 'SUCCESS');
     });
-    if (!isSaved) return;
-    setShowModal(false);
-    reloadUserPosts();
-    logAccountEvent('user_profile_edit', 'edit user profile', 'success');
-    showToaster(appStrings.successuserprofileupdate, 'SHORT', 'TOP', 'SUCCESS');
   };
 
   const close = () => setShowModal(false);
@@ -211,17 +155,5 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { gap: 15, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 10 },
   picture: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  nameBox: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: appColors.borderColor,
-  },
-  name: { ...textBoxText, flex: 1, minWidth: 0, padding: 10 },
-  types: { gap: 8 },
-  chip: { marginBottom: 0 },
   foot: { paddingHorizontal: 20, paddingBottom: 8 },
 });

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Icon, Touchable, ZUDImage } from '@/components';
+import { CutText, Icon, Touchable, ZUDImage } from '@/components';
 import { appColors, globalStyles, isNarrowPhone } from '@/core/theme';
 
 import type { Crop } from '../types';
@@ -26,9 +26,7 @@ export function SelectedCropTile({ selectedCrop, onRemove }: SelectedCropTilePro
           <Icon set="community" name="close-circle" size={18} color={appColors.mandy} />
         </View>
       </View>
-      <Text numberOfLines={1} style={[globalStyles.defaultSmallText, styles.name]}>
-        {cropName}
-      </Text>
+      <CutText style={[globalStyles.defaultSmallText, styles.name]}>{cropName}</CutText>
     </Touchable>
   );
 }

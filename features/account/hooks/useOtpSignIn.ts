@@ -49,9 +49,7 @@ export function useOtpSignIn(mobileNo: string, selectedLang: string) {
 
   const openSession = async ({ event, getSession }: Attempt) => {
     const isNewUser = isUserExists === true ? 'NO' : 'YES';
-    startAndForget(
-      logEventsIntoExternalSource(event, null, mobileNo, 'login', undefined, { isNewUser }),
-    );
+    void logEventsIntoExternalSource(event, null, mobileNo, 'login', undefined, { isNewUser });
     const name = isUserExists === true ? (userName ?? '') : '';
     await dispatch(getSession(name.trim()));
     signedIn.current = { isUserExists };

@@ -6,7 +6,7 @@ import { smsRetriever } from '@/platform/smsRetriever';
 import { useLatest } from './useLatest';
 
 /** The OTP is the first word of the message. */
-export function findOtpInSms(message: string): string | undefined {
+function findOtpInSms(message: string): string | undefined {
   const word = message.split(/[\r\n]/, 1)[0]?.split(' ', 1)[0];
   return word?.length === 4 ? word : undefined;
 }

@@ -1,48 +1,51 @@
-import { useRef, useState } from 'react';
+import { Platform } from 'react-native';
 
+import { useOneAtATime } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
+import { permissions } from '@/platform/permissions';
 import { position } from '@/platform/position';
 
 import { updateUserLocationApi } from '../actions/profile';
 import { logAccountEvent } from '../logAccountEvent';
-import { getPositionAccess } from '../positionAccess';
+
+/** Whether the position may be read now. A refusal of the permission needs no further word. */
+async function getPositionAccess(): Promise<boolean> {
+  if (Platform.OS !== 'android') return true;
+  if ((await permissions.request('fineLocation')) !== 'granted') return false;
+  if (await position.switchOn()) return true;
+  showToaster(appStrings.erroraccessdenied, 'LONG', 'TOP', 'ERROR');
+  return false;
+}
 
 /** Reads where the farmer is and saves it at once, whatever becomes of the form around it. */
-export function useOwnPosition() {
+export function useOwnPosition(eventName: string, onRead?: () => void) {
   const dispatch = useAppDispatch();
-  const [isReading, setIsReading] = useState(false);
-  const isBusy = useRef(false);
+  const [isReading, readOnce] = useOneAtATime();
 
   const fetchCurrentLocationCoordinates = async () => {
-    setIsReading(true);
     try {
       const { latitude, longitude } = await position.getCurrent({ timeoutMs: 5000 });
-      logAccountEvent('location_access_new', 'location success', 'success', {
-        latitude,
-        longitude,
-      });
+      logAccountEvent(eventName, 'location success', 'success', { latitude, longitude });
       startAndForget(dispatch(updateUserLocationApi(latitude, longitude)));
+      onRead?.();
     } catch {
       showToaster(appStrings.noteenabledeviceloc, 'LONG', 'TOP', 'NOTE');
     }
-    setIsReading(false);
   };
 
-  const locationAccessHandler = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    try {
-      logAccountEvent('location_access_new', 'location', 'save');
-      if (await getPositionAccess()) await fetchCurrentLocationCoordinates();
-    } catch (error) {
-      recordErrorHandler(error, 'locationAccessHandler');
-    }
-    isBusy.current = false;
-  };
+  const locationAccessHandler = () =>
+    readOnce(async () => {
+      logAccountEvent(eventName, 'location', 'save');
+      try {
+        if (await getPositionAccess()) await fetchCurrentLocationCoordinates();
+      } catch (error) {
+        recordErrorHandler(error, 'locationAccessHandler');
+      }
+    });
 
   return { isReading, locationAccessHandler };
 }

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { openGalleryToSelectImageHandler } from '@/components';
+import { openGalleryToSelectImageHandler, useOneAtATime } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { showFailure } from '@/core/toasts';
 
 import { resetUploadedImageFromStore } from '../actions/flags';
 import { uploadUserProfilePicApi } from '../actions/profile';
@@ -18,7 +17,7 @@ export function usePictureUpload() {
   const compress = useAppSelector(({ auth }) => auth.appSettings.imageCompressFlag ?? true);
   const quality = useAppSelector(({ auth }) => auth.appSettings.imageQuality ?? 50);
   const [isUploading, setIsUploading] = useState(false);
-  const isBusy = useRef(false);
+  const [, uploadOnce] = useOneAtATime();
   const isOpen = useRef(false);
 
   useEffect(() => {
@@ -38,18 +37,12 @@ export function usePictureUpload() {
     try {
       await dispatch(uploadUserProfilePicApi(picture));
       if (!isOpen.current) dispatch(resetUploadedImageFromStore());
-    } catch (error) {
-      showFailure(error);
+    } finally {
+      setIsUploading(false);
     }
-    setIsUploading(false);
   };
 
-  const uploadUserProfilePicHandler = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    await pickAndUpload();
-    isBusy.current = false;
-  };
+  const uploadUserProfilePicHandler = () => uploadOnce(pickAndUpload);
 
   return {
     picture: uploaded || ownPicture,

@@ -11,7 +11,7 @@ import { Html } from '@/platform/html';
 
 import { SlidePager } from '../components/SlidePager';
 import { ZUDTextButton } from '../components/ZUDTextButton';
-import { useOnboardingEvent } from '../hooks/useOnboardingEvent';
+import { logAccountEvent } from '../logAccountEvent';
 import type { Slide } from '../types';
 
 const { deviceWidth, deviceHeight } = deviceDimensions;
@@ -31,12 +31,11 @@ function IntroSlide({ title, image, text }: Slide) {
 
 export default function AppIntro({ navigation }: ScreenProps<'AppIntro'>) {
   const slides = useAppSelector(({ auth }) => auth.appIntroSliders);
-  const logEvent = useOnboardingEvent('app_intro_sliders');
   const { top, bottom } = useSafeAreaInsets();
 
   const leave = (contextName: string, action: string, handler: string) => {
     try {
-      logEvent(contextName, action);
+      logAccountEvent('app_intro_sliders', contextName, action);
       navigation.navigate('LocationAccess');
     } catch (error) {
       recordErrorHandler(error, handler);

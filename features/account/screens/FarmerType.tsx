@@ -1,57 +1,44 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ZUDButton, ZUDLink } from '@/components';
+import { useOneAtATime, ZUDButton, ZUDLink } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles } from '@/core/theme';
-import { showFailure } from '@/core/toasts';
 import { getUserTypeByCode } from '@/core/utils';
 
 import { updateUserFarmerTypeApi } from '../actions/profile';
 import { FarmerTile } from '../components/FarmerTile';
 import { OnboardingPage } from '../components/OnboardingPage';
-import { useOnboardingEvent } from '../hooks/useOnboardingEvent';
+import { useFarmerTypes } from '../hooks/useFarmerTypes';
+import { logAccountEvent } from '../logAccountEvent';
 
 /** Its English title begins with a vowel. */
 const expertFarmerType = '5f870162a9ba040488a5572f';
 
 export default function FarmerType({ navigation }: ScreenProps<'FarmerType'>) {
   const dispatch = useAppDispatch();
-  const logEvent = useOnboardingEvent('user_type');
-  const farmerTypes = useAppSelector(({ auth }) => auth.farmerTypes);
+  const farmerTypes = useFarmerTypes();
   const defaultFarmerType = useAppSelector(({ auth }) => auth.appSettings.defaultFarmerType ?? '');
-  const [selected, setSelected] = useState(() => ({
-    id: defaultFarmerType,
-    title: getUserTypeByCode(farmerTypes, defaultFarmerType),
-  }));
-  const [isSaving, setIsSaving] = useState(false);
-  const isBusy = useRef(false);
+  const [selected, setSelected] = useState(defaultFarmerType);
+  const [isSaving, saveOnce] = useOneAtATime();
 
   const openCropSelection = () =>
     navigation.navigate('SelectCrop', { navigatedFromEditCrop: false });
 
-  const saveFarmerTypeHandler = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsSaving(true);
-    logEvent('selected farmer', 'save', selected.id);
-    try {
-      await dispatch(updateUserFarmerTypeApi(selected.id));
-      logEvent('selected farmer', 'success', selected.id);
+  const saveFarmerTypeHandler = () =>
+    saveOnce(async () => {
+      logAccountEvent('user_type', 'selected farmer', 'save', undefined, selected);
+      await dispatch(updateUserFarmerTypeApi(selected));
+      logAccountEvent('user_type', 'selected farmer', 'success', undefined, selected);
       if (navigation.isFocused()) openCropSelection();
-    } catch (error) {
-      showFailure(error);
-    }
-    isBusy.current = false;
-    setIsSaving(false);
-  };
+    });
 
   const onSkipFarmerTypeSave = () => {
     try {
-      logEvent('user type skip', 'skip');
+      logAccountEvent('user_type', 'user type skip', 'skip');
       openCropSelection();
     } catch (error) {
       recordErrorHandler(error, 'onSkipFarmerTypeSave');
@@ -66,17 +53,17 @@ export default function FarmerType({ navigation }: ScreenProps<'FarmerType'>) {
             {appStrings.selecttype}
           </Text>
           <Text style={[globalStyles.defaultText, styles.line]}>
-            {selected.id === expertFarmerType ? appStrings.typecontentan : appStrings.typecontenta}
-            <Text style={styles.bold}>{selected.title}</Text>
+            {selected === expertFarmerType ? appStrings.typecontentan : appStrings.typecontenta}
+            <Text style={styles.bold}>{getUserTypeByCode(farmerTypes, selected)}</Text>
           </Text>
         </View>
         {farmerTypes.map((farmerData) => (
           <FarmerTile
             key={farmerData.id}
             farmerData={farmerData}
-            onFarmerSelect={(id, title) => setSelected({ id, title })}
+            onFarmerSelect={setSelected}
             farmerSelectedFlag
-            selectedFarmer={selected.id}
+            selectedFarmer={selected}
           />
         ))}
         <ZUDButton

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ErrorBoundary, ZUDStatusBar } from '@/components';
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { registerDeviceInfoApi } from '@/core/calls';
 import { recordErrorHandler } from '@/core/errors';
@@ -10,7 +9,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
-import { appColors, globalStyles } from '@/core/theme';
+import { globalStyles } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 import { device } from '@/platform/device';
 import { InAppUpdate } from '@/platform/inAppUpdate';
@@ -18,8 +17,9 @@ import { network } from '@/platform/network';
 import { images } from '@/src/assets/images';
 
 import { getAppFarmerTypeApi } from '../actions/settings';
+import { GreenPage } from '../components/GreenPage';
 import { LanguageTile } from '../components/LanguageTile';
-import { selectAdditionalSetting } from '../selectors';
+import { selectAdditionalSetting, selectLanguages } from '../selectors';
 
 async function registerDeviceDetailsBeforeLogin() {
   try {
@@ -54,11 +54,11 @@ const showChoiceMs = 100;
 
 export default function Language({ navigation }: ScreenProps<'Language'>) {
   const dispatch = useAppDispatch();
-  const languages = useAppSelector(({ auth }) => auth.appSettings.languagesData);
+  const languages = useAppSelector(selectLanguages);
   const updatesInApp = useAppSelector(selectAdditionalSetting('enableAndroidInAppUpdate'));
   const [selectedLang, setSelectedLang] = useState<string>();
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
 
   useEffect(() => {
     void registerDeviceDetailsBeforeLogin();
@@ -73,7 +73,7 @@ export default function Language({ navigation }: ScreenProps<'Language'>) {
     try {
       appStrings.setLanguage(code);
       setSelectedLang(code);
-      startAndForget(logEventsIntoExternalSource('language_selection', null, code, 'save'));
+      void logEventsIntoExternalSource('language_selection', null, code, 'save');
       startAndForget(dispatch(getAppFarmerTypeApi(code)));
       clearTimeout(opening.current);
       opening.current = setTimeout(
@@ -86,49 +86,34 @@ export default function Language({ navigation }: ScreenProps<'Language'>) {
   };
 
   return (
-    <View style={[styles.page, { paddingTop: top + 20 }]}>
-      <ZUDStatusBar
-        barStyle="light-content"
-        backgroundColor={appColors.sfPrimaryColor}
-        hidden={false}
-        translucent={false}
-      />
-      <ErrorBoundary errorTitle={appStrings.errorboundaryapplanguage}>
-        <View style={styles.panel}>
-          <Image
-            source={images.quorviaWelcomeLogo}
-            resizeMode="contain"
-            style={styles.logo}
-            accessible={false}
-          />
-          <Text style={styles.welcome}>{appStrings.welcometoquorvia}</Text>
-          <Text style={styles.title}>{appStrings.chooseYourLanguage}</Text>
-          <ScrollView contentContainerStyle={[styles.list, { paddingBottom: 20 + bottom }]}>
-            {languages?.map((language) => (
-              <LanguageTile
-                key={language.id}
-                langData={language}
-                langSelectedFlag={selectedLang !== undefined}
-                selectedLang={selectedLang}
-                onLangSelect={onLanguageSave}
-              />
-            ))}
-          </ScrollView>
-        </View>
-      </ErrorBoundary>
-    </View>
+    <GreenPage errorTitle={appStrings.errorboundaryapplanguage}>
+      <View style={styles.panel}>
+        <Image
+          source={images.quorviaWelcomeLogo}
+          resizeMode="contain"
+          style={styles.logo}
+          accessible={false}
+        />
+        <Text style={styles.welcome}>{appStrings.welcometoquorvia}</Text>
+        <Text style={styles.title}>{appStrings.chooseYourLanguage}</Text>
+        <ScrollView contentContainerStyle={[styles.list, { paddingBottom: 20 + bottom }]}>
+          {languages.map((language) => (
+            <LanguageTile
+              key={language.id}
+              langData={language}
+              langSelectedFlag={selectedLang !== undefined}
+              selectedLang={selectedLang}
+              onLangSelect={onLanguageSave}
+            />
+          ))}
+        </ScrollView>
+      </View>
+    </GreenPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: appColors.sfPrimaryColor },
-  panel: {
-    flex: 1,
-    paddingTop: 40,
-    borderTopLeftRadius: 30,
-    borderTopRightRadius: 30,
-    backgroundColor: appColors.white,
-  },
+  panel: { flex: 1, paddingTop: 40 },
   logo: { width: 180, height: 67, alignSelf: 'center' },
   welcome: { ...globalStyles.textCentrMediumFont, fontSize: 16, lineHeight: 24 },
   title: { ...globalStyles.titleStyle, marginTop: 40, textAlign: 'center' },

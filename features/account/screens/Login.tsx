@@ -1,15 +1,21 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { Keyboard, Text } from 'react-native';
 
-import { FORM_INPUT_UPDATE, formReducer, ZUDButton, ZUDInput, type FormState } from '@/components';
+import {
+  FORM_INPUT_UPDATE,
+  formReducer,
+  useOneAtATime,
+  ZUDButton,
+  ZUDInput,
+  type FormState,
+} from '@/components';
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
-import { startAndForget } from '@/core/requests';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { showFailure, showToaster } from '@/core/toasts';
+import { showToaster } from '@/core/toasts';
 import { smsRetriever } from '@/platform/smsRetriever';
 import { storage } from '@/platform/storage';
 import { images } from '@/src/assets/images';
@@ -46,8 +52,7 @@ export default function Login({ navigation, route }: ScreenProps<'Login'>) {
   const dispatch = useAppDispatch();
   const hashCode = useSmsHash();
   const [form, updateForm] = useReducer(formReducer<'mobileNo'>, emptyForm);
-  const [isSending, setIsSending] = useState(false);
-  const isBusy = useRef(false);
+  const [isSending, sendOnce] = useOneAtATime();
   const isGone = useRef(false);
   const hasTyped = useRef(false);
   const { mobileNo } = form.inputValues;
@@ -73,28 +78,21 @@ export default function Login({ navigation, route }: ScreenProps<'Login'>) {
   };
 
   const logEvent = (name: string, contextName: string, action: string) =>
-    startAndForget(logEventsIntoExternalSource(name, null, contextName, action));
+    void logEventsIntoExternalSource(name, null, contextName, action);
 
-  const sendOtpHandler = async () => {
+  const sendOtpHandler = () => {
     Keyboard.dismiss();
     if (!form.formIsValid) {
       showToaster(appStrings.notemobilenumber, 'LONG', 'TOP', 'NOTE');
       return;
     }
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsSending(true);
-    logEvent('send_otp', mobileNo, 'send');
-    try {
+    void sendOnce(async () => {
+      logEvent('send_otp', mobileNo, 'send');
       await dispatch(sendOtpApi(mobileNo, hashCode));
       logEvent('send_otp_success', mobileNo, 'success');
       // She may have gone back to choose another language.
       if (!isGone.current) navigation.navigate('OtpInput', { mobileNo, selectedLang, hashCode });
-    } catch (error) {
-      showFailure(error);
-    }
-    isBusy.current = false;
-    setIsSending(false);
+    });
   };
 
   const openLegalPage = (content: keyof typeof legalPages) => {
@@ -114,7 +112,6 @@ export default function Login({ navigation, route }: ScreenProps<'Login'>) {
         id="mobileNo"
         keyboardType="number-pad"
         placeholder={appStrings.mobilenumberplaceholder}
-        placeholderTextColor={appColors.dimGray}
         maxLength={10}
         required
         inputType="number"

@@ -1,14 +1,13 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ZUDButton, ZUDInput } from '@/components';
+import { useOneAtATime, ZUDButton, ZUDInput } from '@/components';
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation';
-import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { showFailure, showToaster } from '@/core/toasts';
+import { showToaster } from '@/core/toasts';
 import { images } from '@/src/assets/images';
 
 import { sendOtpApi } from '../actions/signIn';
@@ -30,8 +29,7 @@ export default function OtpInput({ route }: ScreenProps<'OtpInput'>) {
   const resendSecs = useAppSelector(selectAdditionalSetting('resendOtpSecs')) ?? usualResendSecs;
   const signsInWithoutOtp = useAppSelector(selectAdditionalSetting('temporaryLoginEnabledV2'));
   const [code, setCode] = useState('');
-  const [isResending, setIsResending] = useState(false);
-  const isResendBusy = useRef(false);
+  const [isResending, resendOnce] = useOneAtATime();
   const signIn = useOtpSignIn(mobileNo, selectedLang);
   const { isSigningIn, isSignedIn } = signIn;
   const isComplete = code.length === otpLength;
@@ -59,23 +57,18 @@ export default function OtpInput({ route }: ScreenProps<'OtpInput'>) {
     else showToaster(appStrings.warningotpmandatory, 'LONG', 'TOP', 'WARNING');
   };
 
-  const reSendOtpHandler = async () => {
-    if (isResendBusy.current) return;
-    isResendBusy.current = true;
-    setIsResending(true);
-    changeCode('');
-    startAndForget(logEventsIntoExternalSource('resend_otp', null, mobileNo, 'resend'));
-    try {
-      await dispatch(sendOtpApi(mobileNo, hashCode));
-      showToaster(appStrings.successsendotpsucess, 'SHORT', 'TOP', 'SUCCESS');
-    } catch (error) {
-      showFailure(error);
-    }
-    isResendBusy.current = false;
-    setIsResending(false);
-    listenForSms();
-    resend.restart();
-  };
+  const reSendOtpHandler = () =>
+    resendOnce(async () => {
+      changeCode('');
+      void logEventsIntoExternalSource('resend_otp', null, mobileNo, 'resend');
+      try {
+        await dispatch(sendOtpApi(mobileNo, hashCode));
+        showToaster(appStrings.successsendotpsucess, 'SHORT', 'TOP', 'SUCCESS');
+      } finally {
+        listenForSms();
+        resend.restart();
+      }
+    });
 
   return (
     <SignInPage picture={images.plantingImg} errorTitle={appStrings.errorboundaryverifyotp}>

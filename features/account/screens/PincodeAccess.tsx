@@ -1,9 +1,10 @@
-import { useReducer, useRef, useState } from 'react';
+import { useReducer } from 'react';
 import { StyleSheet } from 'react-native';
 
 import {
   FORM_INPUT_UPDATE,
   formReducer,
+  useOneAtATime,
   ZUDButton,
   ZUDInput,
   ZUDLink,
@@ -14,13 +15,13 @@ import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
-import { showFailure, showToaster } from '@/core/toasts';
+import { showToaster } from '@/core/toasts';
 import { images } from '@/src/assets/images';
 
 import { updateUserPincodeApi } from '../actions/profile';
 import { OnboardingPage } from '../components/OnboardingPage';
 import { OnboardingQuestion } from '../components/OnboardingQuestion';
-import { useOnboardingEvent } from '../hooks/useOnboardingEvent';
+import { logAccountEvent } from '../logAccountEvent';
 
 const emptyForm: FormState<'pinCode'> = {
   inputValues: { pinCode: '' },
@@ -30,35 +31,26 @@ const emptyForm: FormState<'pinCode'> = {
 
 export default function PincodeAccess({ navigation }: ScreenProps<'PincodeAccess'>) {
   const dispatch = useAppDispatch();
-  const logEvent = useOnboardingEvent('pincode_access');
   const [form, updateForm] = useReducer(formReducer<'pinCode'>, emptyForm);
-  const [isSaving, setIsSaving] = useState(false);
-  const isBusy = useRef(false);
+  const [isSaving, saveOnce] = useOneAtATime();
 
-  const savePincodeHandler = async () => {
+  const savePincodeHandler = () => {
     if (!form.formIsValid) {
       showToaster(appStrings.noteaddpincode, 'LONG', 'TOP', 'NOTE');
       return;
     }
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsSaving(true);
     const pinCode = form.inputValues.pinCode.trim();
-    logEvent(pinCode, 'save');
-    try {
+    void saveOnce(async () => {
+      logAccountEvent('pincode_access', pinCode, 'save');
       await dispatch(updateUserPincodeApi(pinCode));
-      logEvent(pinCode, 'success');
+      logAccountEvent('pincode_access', pinCode, 'success');
       if (navigation.isFocused()) navigation.navigate('FarmerType');
-    } catch (error) {
-      showFailure(error);
-    }
-    isBusy.current = false;
-    setIsSaving(false);
+    });
   };
 
   const onSkipPincodeHandler = () => {
     try {
-      logEvent('skip pincode', 'skip');
+      logAccountEvent('pincode_access', 'skip pincode', 'skip');
       navigation.navigate('FarmerType');
     } catch (error) {
       recordErrorHandler(error, 'onSkipPincodeHandler');
@@ -99,4 +91,7 @@ export default function PincodeAccess({ navigation }: ScreenProps<'PincodeAccess
   );
 }
 
-const styles = StyleSheet.create({ digits: { textAlign: 'center', letterSpacing: 20 } });
+const styles = StyleSheet.create({
+  // The gap behind the last digit counts as text: the same before the first keeps them centred.
+  digits: { textAlign: 'center', letterSpacing: 20, paddingLeft: 32 },
+});

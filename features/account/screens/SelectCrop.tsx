@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import {
   FlatList,
   Keyboard,
@@ -15,20 +15,19 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   CropAccordion,
   Error,
-  ErrorBoundary,
+  useOneAtATime,
   useRead,
   Whoops,
   ZUDActivityIndicator,
   ZUDButton,
+  ZUDScreen,
   ZUDSearchBar,
-  ZUDStatusBar,
 } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
-import { appColors, globalStyles } from '@/core/theme';
-import { showFailure } from '@/core/toasts';
+import { appColors, globalStyles, heightToPercentage } from '@/core/theme';
 import { fetchCategorizedCropsApi } from '@/features/advisory';
 import { hardwareBack } from '@/platform/hardwareBack';
 
@@ -37,6 +36,7 @@ import { SelectedCropTile } from '../components/SelectedCropTile';
 import { useCropChoice } from '../hooks/useCropChoice';
 import { useKeyboardShown } from '../hooks/useKeyboardShown';
 import { logAccountEvent } from '../logAccountEvent';
+import { withOwnRecord } from '../withOwnRecord';
 
 type Choice = ReturnType<typeof useCropChoice>;
 
@@ -115,18 +115,17 @@ function Catalogue({ choice }: { choice: Choice }) {
 }
 
 /** The crops that the farmer grows: chosen during sign-in, or edited later. */
-export default function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
+function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
   const isEditing = route.params?.navigatedFromEditCrop !== false;
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
   const selectedLang = useAppSelector(({ auth }) => auth.selectedLanguage);
   const choice = useCropChoice();
-  const [isSaving, setIsSaving] = useState(false);
+  const [isSaving, saveOnce] = useOneAtATime();
 
   const onNavigateToBackHandler = useCallback(() => {
     try {
       if (isEditing) navigation.goBack();
-      else navigation.navigate('Login', { selectedLang });
+      else navigation.popTo('Login', { selectedLang });
     } catch (error) {
       recordErrorHandler(error, 'onNavigateToBackHandler');
     }
@@ -137,35 +136,22 @@ export default function SelectCrop({ navigation, route }: ScreenProps<'SelectCro
     useCallback(() => hardwareBack.subscribe(onNavigateToBackHandler), [onNavigateToBackHandler]),
   );
 
-  const saveCrops = async () => {
-    const event = isEditing ? 'edit_select_crop' : 'select_crop';
-    logAccountEvent(event, isEditing ? 'edit crops' : 'save crops', isEditing ? 'edit' : 'save');
-    setIsSaving(true);
-    try {
+  const saveCrops = () =>
+    saveOnce(async () => {
+      const event = isEditing ? 'edit_select_crop' : 'select_crop';
+      logAccountEvent(event, isEditing ? 'edit crops' : 'save crops', isEditing ? 'edit' : 'save');
       const ids = choice.crops.map(({ id }) => id);
       await dispatch(updateUserSelectedCropsApi(ids, choice.crops, !isEditing, selectedLang));
       logAccountEvent(`${event}_success`, 'success crops', 'success');
       if (isEditing && navigation.isFocused()) navigation.goBack();
-    } catch (error) {
-      showFailure(error);
-    }
-    setIsSaving(false);
-  };
+    });
 
   return (
     <KeyboardAvoidingView behavior="padding" style={globalStyles.mainContainer}>
-      <ZUDStatusBar
-        barStyle="light-content"
-        backgroundColor={appColors.greenPea}
-        hidden={false}
-        translucent={false}
-      />
-      <ErrorBoundary errorTitle={appStrings.errorboundarycrop}>
-        <ChoicePanel choice={choice} />
-        <View style={styles.catalogue}>
-          <Catalogue choice={choice} />
-        </View>
-        <View style={[styles.foot, { paddingBottom: 10 + bottom }]}>
+      <ZUDScreen
+        header="darkGreen"
+        errorTitle={appStrings.errorboundarycrop}
+        footer={
           <ZUDButton
             id={isEditing ? 'done' : 'next'}
             title={isEditing ? appStrings.done : appStrings.next}
@@ -173,21 +159,24 @@ export default function SelectCrop({ navigation, route }: ScreenProps<'SelectCro
             isLoading={isSaving}
             onSelect={saveCrops}
           />
-        </View>
-      </ErrorBoundary>
+        }
+      >
+        <ChoicePanel choice={choice} />
+        <Catalogue choice={choice} />
+      </ZUDScreen>
     </KeyboardAvoidingView>
   );
 }
+
+export default withOwnRecord(SelectCrop, 'errorboundarycrop');
 
 const styles = StyleSheet.create({
   panel: { paddingHorizontal: 15, paddingBottom: 12 },
   titles: { marginBottom: 10, gap: 2 },
   white: { color: appColors.white },
   limit: { marginTop: 8 },
-  chosen: { flexGrow: 0, maxHeight: 170 },
+  chosen: { flexGrow: 0, maxHeight: heightToPercentage(0.2) },
   oneLine: { flexGrow: 0, maxHeight: 84 },
-  catalogue: { flex: 1 },
   list: { flexGrow: 1, paddingHorizontal: 10 },
   failure: { flex: 1, justifyContent: 'center' },
-  foot: { paddingTop: 10, paddingHorizontal: 20, backgroundColor: appColors.white },
 });

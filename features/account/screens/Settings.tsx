@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Error, ErrorBoundary, ZUDActivityIndicator, ZUDStatusBar, ZUDSwitch } from '@/components';
+import { ZUDScreen, ZUDSwitch } from '@/components';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import { appStrings, type StringKey } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
@@ -15,8 +15,8 @@ import {
   updateUserNotificationSettingsApi,
   updateUserPostFollowersNotificationSettingsApi,
 } from '../actions/notifications';
-import { updateUserDataToStoreApi } from '../actions/profile';
 import type { NotificationSwitches } from '../types';
+import { withOwnRecord } from '../withOwnRecord';
 
 interface SwitchRowProps {
   label: StringKey;
@@ -83,59 +83,23 @@ function SwitchRow({ label, name, update }: SwitchRowProps) {
   );
 }
 
-/** The switches come with the user's record, which may not have arrived since the sign-in. */
-function useMissingSwitches() {
-  const dispatch = useAppDispatch();
-  const isMissing = useAppSelector(({ auth }) => !auth.notifications);
-  const language = useAppSelector(({ auth }) => auth.selectedLanguage);
-  const [state, setState] = useState<'loading' | 'failed' | 'over'>('loading');
-  const isNeeded = isMissing && state === 'loading';
-
-  useEffect(() => {
-    if (!isNeeded) return;
-    dispatch(updateUserDataToStoreApi(language)).then(
-      () => setState('over'),
-      () => setState('failed'),
-    );
-  }, [isNeeded, dispatch, language]);
-
-  return {
-    isLoading: isNeeded,
-    hasFailed: isMissing && state === 'failed',
-    tryAgain: () => setState('loading'),
-  };
-}
-
-function PushSwitches() {
-  const { isLoading, hasFailed, tryAgain } = useMissingSwitches();
-  if (isLoading) return <ZUDActivityIndicator iconSize="large" />;
-  if (hasFailed) {
-    return <Error errorMsg={appStrings.errorboundarysettings} tryAgainHandler={tryAgain} />;
-  }
-  return rows.map((row) => <SwitchRow key={row.name} {...row} />);
-}
-
-export default function Settings() {
+function Settings() {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={globalStyles.mainContainer}>
-      <ZUDStatusBar
-        barStyle="dark-content"
-        backgroundColor={appColors.white}
-        hidden={false}
-        translucent={false}
-      />
-      <ErrorBoundary errorTitle={appStrings.errorboundarysettings}>
-        <ScrollView contentContainerStyle={[styles.page, { paddingBottom: 20 + bottom }]}>
-          <Text accessibilityRole="header" style={[globalStyles.titleStyle, styles.heading]}>
-            {appStrings.receivepushnotification}
-          </Text>
-          <PushSwitches />
-        </ScrollView>
-      </ErrorBoundary>
-    </View>
+    <ZUDScreen header="white" errorTitle={appStrings.errorboundarysettings}>
+      <ScrollView contentContainerStyle={[styles.page, { paddingBottom: 20 + bottom }]}>
+        <Text accessibilityRole="header" style={[globalStyles.titleStyle, styles.heading]}>
+          {appStrings.receivepushnotification}
+        </Text>
+        {rows.map((row) => (
+          <SwitchRow key={row.name} {...row} />
+        ))}
+      </ScrollView>
+    </ZUDScreen>
   );
 }
+
+export default withOwnRecord(Settings, 'errorboundarysettings');
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 20 },
@@ -148,5 +112,11 @@ const styles = StyleSheet.create({
     borderBottomColor: appColors.sfBorder,
   },
   label: { width: '75%', paddingVertical: 10, paddingRight: 10 },
-  control: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  control: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 6,
+  },
 });

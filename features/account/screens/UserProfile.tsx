@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ErrorBoundary, ZUDButton, ZUDStatusBar } from '@/components';
+import { ZUDButton, ZUDScreen } from '@/components';
 import { getMonthYearFromDateTime } from '@/core/dates';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
@@ -42,7 +41,6 @@ function Entry({ label, text }: { label: string; text?: string | null }) {
 }
 
 export default function UserProfile({ navigation }: ScreenProps<'UserProfile'>) {
-  const { bottom } = useSafeAreaInsets();
   const description = useAppSelector(({ auth }) => auth.userDescription);
   const language = useAppSelector((state) =>
     getUserLanguageByCode(selectLanguages(state), state.auth.selectedLanguage),
@@ -51,38 +49,33 @@ export default function UserProfile({ navigation }: ScreenProps<'UserProfile'>) 
   const selectedFarmer = useAppSelector(({ auth }) => auth.selectedFarmer ?? '');
 
   return (
-    <View style={globalStyles.mainContainer}>
-      <ZUDStatusBar
-        barStyle="dark-content"
-        backgroundColor={appColors.clearDay}
-        hidden={false}
-        translucent={false}
-      />
-      <ErrorBoundary errorTitle={appStrings.errorboundaryuserprofile}>
-        <ScrollView>
-          <ProfileHead />
-          <View style={styles.entries}>
-            <Entry
-              label={appStrings.description}
-              text={description === '' ? appStrings.nodescriptionfound : description}
-            />
-            <Entry label={appStrings.language} text={language} />
-            <Entry
-              label={appStrings.typeoffarmer}
-              text={getUserTypeByCode(farmerTypes, selectedFarmer)}
-            />
-          </View>
-        </ScrollView>
-        <View style={[styles.foot, { paddingBottom: 15 + bottom }]}>
-          <ZUDButton
-            id="editprofile"
-            title={appStrings.editprofile}
-            buttonColor={appColors.sfSecondaryColor}
-            onSelect={() => navigation.navigate('UserProfileEdit')}
+    <ZUDScreen
+      header="light"
+      errorTitle={appStrings.errorboundaryuserprofile}
+      footer={
+        <ZUDButton
+          id="editprofile"
+          title={appStrings.editprofile}
+          buttonColor={appColors.sfSecondaryColor}
+          onSelect={() => navigation.navigate('UserProfileEdit')}
+        />
+      }
+    >
+      <ScrollView>
+        <ProfileHead />
+        <View style={styles.entries}>
+          <Entry
+            label={appStrings.description}
+            text={description === '' ? appStrings.nodescriptionfound : description}
+          />
+          <Entry label={appStrings.language} text={language} />
+          <Entry
+            label={appStrings.typeoffarmer}
+            text={getUserTypeByCode(farmerTypes, selectedFarmer)}
           />
         </View>
-      </ErrorBoundary>
-    </View>
+      </ScrollView>
+    </ZUDScreen>
   );
 }
 
@@ -99,5 +92,4 @@ const styles = StyleSheet.create({
   entries: { padding: 20, gap: 20 },
   entry: { gap: 5 },
   text: { color: appColors.corduroy },
-  foot: { paddingTop: 10, paddingHorizontal: 20, backgroundColor: appColors.white },
 });

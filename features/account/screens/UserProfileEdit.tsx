@@ -1,38 +1,39 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useLayoutEffect, useReducer, useState, type ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLayoutEffect, useReducer, type ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import {
-  ErrorBoundary,
   FORM_INPUT_UPDATE,
   formReducer,
-  textBoxText,
+  useOneAtATime,
   ZUDButton,
   ZUDHeaderIcon,
   ZUDInput,
   ZUDPicker,
-  ZUDStatusBar,
+  ZUDScreen,
   type FormState,
 } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
-import { getStoreState, useAppSelector } from '@/core/state';
+import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 
+import { DescriptionBox } from '../components/DescriptionBox';
 import { OwnBadge } from '../components/OwnBadge';
 import { ProfilePicture } from '../components/ProfilePicture';
 import { TextLink } from '../components/TextLink';
 import { useFarmerTypes } from '../hooks/useFarmerTypes';
 import { usePictureUpload } from '../hooks/usePictureUpload';
-import { useProfileSave } from '../hooks/useProfileSave';
+import { useProfileDraft } from '../hooks/useProfileDraft';
 import { logAccountEvent } from '../logAccountEvent';
+import { getNameLimit } from '../nameLimit';
+import { saveProfile } from '../saveProfile';
 import { selectIsBrand, selectLanguages } from '../selectors';
+import { withOwnRecord } from '../withOwnRecord';
 
 type NameField = 'userFirstName' | 'userLastName';
 
-const longestName = 20;
 const anyText = /.*/;
 
 function startForm(): FormState<NameField> {
@@ -43,25 +44,6 @@ function startForm(): FormState<NameField> {
     inputValidites: { userFirstName: isNamed, userLastName: true },
     formIsValid: isNamed,
   };
-}
-
-interface Draft {
-  description: string;
-  language: string;
-  communityLanguage: string;
-  userType: string;
-}
-
-/** What is chosen beside the names. What she hasn't touched follows the held profile. */
-function useProfileDraft() {
-  const description = useAppSelector(({ auth }) => auth.userDescription ?? '');
-  const language = useAppSelector(({ auth }) => auth.selectedLanguage);
-  const communityLanguage = useAppSelector(({ auth }) => auth.communityLanguage || language);
-  const userType = useAppSelector(({ auth }) => auth.selectedFarmer ?? '');
-  const [changes, setChanges] = useState<Partial<Draft>>({});
-  const draft: Draft = { description, language, communityLanguage, userType, ...changes };
-  const change = (part: Partial<Draft>) => setChanges((earlier) => ({ ...earlier, ...part }));
-  return { draft, change };
 }
 
 function Field({
@@ -84,28 +66,8 @@ function Field({
   );
 }
 
-function DescriptionBox({ value, onChange }: { value: string; onChange: (text: string) => void }) {
-  const [isFocused, setIsFocused] = useState(false);
-  return (
-    <TextInput
-      multiline
-      numberOfLines={3}
-      value={value}
-      onChangeText={onChange}
-      onFocus={() => setIsFocused(true)}
-      onBlur={() => setIsFocused(false)}
-      placeholder={appStrings.description}
-      placeholderTextColor={appColors.placeHolderColor}
-      selectionColor={appColors.mediumGreen}
-      accessibilityLabel={appStrings.description}
-      testID="description"
-      style={[styles.description, isFocused && styles.focused]}
-    />
-  );
-}
-
-export default function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
-  const { bottom } = useSafeAreaInsets();
+function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
+  const dispatch = useAppDispatch();
   const headerHeight = useHeaderHeight();
   const languages = useAppSelector(selectLanguages);
   const farmerTypes = useFarmerTypes();
@@ -113,7 +75,7 @@ export default function UserProfileEdit({ navigation }: ScreenProps<'UserProfile
   const [form, updateForm] = useReducer(formReducer<NameField>, undefined, startForm);
   const { draft, change } = useProfileDraft();
   const { picture, isUploading, uploadUserProfilePicHandler } = usePictureUpload();
-  const { isSaving, saveProfile } = useProfileSave();
+  const [isSaving, saveOnce] = useOneAtATime();
   const { userFirstName, userLastName } = form.inputValues;
 
   useLayoutEffect(() => {
@@ -132,30 +94,26 @@ export default function UserProfileEdit({ navigation }: ScreenProps<'UserProfile
   const onInputChange = (input: NameField, value: string, isValid: boolean) =>
     updateForm({ type: FORM_INPUT_UPDATE, input, value, isValid });
 
-  const updateUserProfileHandler = async () => {
+  const updateUserProfileHandler = () => {
     if (!form.formIsValid) {
       showToaster(appStrings.warningfirstnamemandatory, 'LONG', 'TOP', 'WARNING');
       return;
     }
-    logAccountEvent('user_profile_edit', 'edit user profile', 'save');
-    const isSaved = await saveProfile({
-      ...draft,
-      firstName: userFirstName.trim(),
-      lastName: userLastName.trim(),
-      profilePic: picture,
+    void saveOnce(async () => {
+      logAccountEvent('user_profile_edit', 'edit user profile', 'save');
+      const names = { firstName: userFirstName.trim(), lastName: userLastName.trim() };
+      await dispatch(saveProfile({ ...draft, ...names, profilePic: picture }));
+      logAccountEvent('user_profile_edit', 'edit user profile', 'success');
+      if (navigation.isFocused()) navigation.goBack();
+      showToaster(appStrings.successuserprofileupdate, 'SHORT', 'TOP', 'SUCCESS');
     });
-    if (!isSaved) return;
-    logAccountEvent('user_profile_edit', 'edit user profile', 'success');
-    if (navigation.isFocused()) navigation.goBack();
-    showToaster(appStrings.successuserprofileupdate, 'SHORT', 'TOP', 'SUCCESS');
   };
 
   const nameInput = (id: NameField, placeholder: string) => (
     <ZUDInput
       id={id}
       placeholder={placeholder}
-      // A longer name that is there already is kept whole.
-      maxLength={Math.max(longestName, form.inputValues[id].length)}
+      maxLength={getNameLimit(form.inputValues[id])}
       required={id === 'userFirstName'}
       inputType="text"
       regEx={anyText}
@@ -171,13 +129,20 @@ export default function UserProfileEdit({ navigation }: ScreenProps<'UserProfile
       keyboardVerticalOffset={headerHeight}
       style={globalStyles.mainContainer}
     >
-      <ZUDStatusBar
-        barStyle="dark-content"
-        backgroundColor={appColors.clearDay}
-        hidden={false}
-        translucent={false}
-      />
-      <ErrorBoundary errorTitle={appStrings.errorboundaryuserprofileedit}>
+      <ZUDScreen
+        header="light"
+        errorTitle={appStrings.errorboundaryuserprofileedit}
+        footer={
+          <ZUDButton
+            id="done"
+            title={appStrings.done}
+            buttonColor={appColors.sfSecondaryColor}
+            // Saved now, the profile would keep its old picture.
+            isLoading={isSaving || isUploading}
+            onSelect={updateUserProfileHandler}
+          />
+        }
+      >
         <ScrollView keyboardShouldPersistTaps="handled">
           <View style={styles.head}>
             <ProfilePicture imageUrl={picture} isUploading={isUploading} />
@@ -225,20 +190,12 @@ export default function UserProfileEdit({ navigation }: ScreenProps<'UserProfile
             )}
           </View>
         </ScrollView>
-        <View style={[styles.foot, { paddingBottom: 15 + bottom }]}>
-          <ZUDButton
-            id="done"
-            title={appStrings.done}
-            buttonColor={appColors.sfSecondaryColor}
-            // Saved now, the profile would keep its old picture.
-            isLoading={isSaving || isUploading}
-            onSelect={updateUserProfileHandler}
-          />
-        </View>
-      </ErrorBoundary>
+      </ZUDScreen>
     </KeyboardAvoidingView>
   );
 }
+
+export default withOwnRecord(UserProfileEdit, 'errorboundaryuserprofileedit');
 
 const styles = StyleSheet.create({
   head: {
@@ -253,15 +210,4 @@ const styles = StyleSheet.create({
   names: { flexDirection: 'row', gap: 15 },
   field: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', gap: 8 },
   star: { color: appColors.red },
-  description: {
-    ...textBoxText,
-    minHeight: 90,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: appColors.borderColor,
-    textAlignVertical: 'top',
-  },
-  focused: { borderColor: appColors.greenPea },
-  foot: { paddingTop: 10, paddingHorizontal: 20, backgroundColor: appColors.white },
 });

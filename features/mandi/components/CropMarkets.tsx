@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Icon, Touchable } from '@/components';
+import { CutText, Icon, Touchable } from '@/components';
 import { appStrings } from '@/core/strings';
-import { appColors, globalStyles, isNarrowPhone } from '@/core/theme';
+import { appColors, appFonts, globalStyles, isNarrowPhone } from '@/core/theme';
 
 import type { CommodityMandiPrices, MandiPrice } from '../types';
 import { CropTitle } from './CropTitle';
@@ -12,13 +12,9 @@ import { Price } from './Price';
 function MarketCard({ price }: { price: MandiPrice }) {
   return (
     <View style={styles.card} testID="marketCard">
-      <Price amount={price.modal_Price} style={globalStyles.header5Style} />
-      <Text numberOfLines={1} style={[globalStyles.defaultText, styles.market]}>
-        {price.market}
-      </Text>
-      <Text numberOfLines={1} style={[globalStyles.defaultSmallText, styles.variety]}>
-        {price.variety}
-      </Text>
+      <Price amount={price.modal_Price} style={styles.modal} />
+      <CutText style={[globalStyles.defaultText, styles.market]}>{price.market}</CutText>
+      <CutText style={[globalStyles.defaultSmallText, styles.variety]}>{price.variety}</CutText>
       <View style={styles.range}>
         <Price amount={price.min_Price} mark="min" style={globalStyles.defaultSmallText} />
         <Price amount={price.max_Price} mark="max" style={globalStyles.defaultSmallText} />
@@ -82,6 +78,7 @@ const styles = StyleSheet.create({
     borderColor: appColors.clearDayMPCard,
     backgroundColor: appColors.mintCreamMPCard,
   },
+  modal: { ...globalStyles.header5Style, fontFamily: appFonts.boldFont },
   market: { color: appColors.sfPrimaryColor },
   variety: { color: appColors.dimGray },
   range: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 6 },

@@ -3,11 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ZUDImage } from '@/components';
 import { globalStyles, isNarrowPhone } from '@/core/theme';
 
-import type { MandiPrice } from '../types';
+import type { PricedCrop } from '../types';
 
 interface CropTitleProps {
-  /** Any price of the crop. */
-  crop: Pick<MandiPrice, 'cropName' | 'imageUrl'> | undefined;
+  crop: PricedCrop | undefined;
   isSmall?: boolean;
 }
 

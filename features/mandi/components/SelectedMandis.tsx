@@ -4,11 +4,11 @@ import { Icon, Touchable } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 
-import type { MandiPrice } from '../types';
+import type { MandiPrice, PricedCrop } from '../types';
 import { CropTitle } from './CropTitle';
 
 interface SelectedMandisProps {
-  crop: MandiPrice | undefined;
+  crop: PricedCrop;
   /** What is to be chosen below. */
   title: string;
   markets?: MandiPrice[];

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 
 import { useRead, ZUDButton, ZUDList, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
@@ -9,6 +9,7 @@ import { appColors } from '@/core/theme';
 import { fetchMandiPricesApi } from '../actions';
 import { CropMarkets } from '../components/CropMarkets';
 import type { CommodityMandiPrices } from '../types';
+import { usePriceRefresh } from '../usePriceRefresh';
 
 const marketsPerCrop = 5;
 
@@ -17,11 +18,13 @@ export default function AllCropMandis({ navigation }: ScreenProps<'AllCropMandis
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
   const prices = useAppSelector(({ mandi }) => mandi.mandiData);
-  const refreshMandis = useAppSelector(({ mandi }) => mandi.refreshMandis);
-  // The prices of the last visit are good until something says otherwise.
+  // The prices of the last visit are good until something says otherwise. Without any, as when a
+  // notification opens this screen first, only the service can say whether there are none.
+  const [startsEmpty] = useState(prices.length === 0);
+  const refresh = usePriceRefresh();
   const { isLoading, hasFailed, reload } = useRead(
     (signal) => dispatch(fetchMandiPricesApi(0, marketsPerCrop, false, signal)),
-    refreshMandis,
+    refresh || (startsEmpty && 'first'),
   );
 
   const onCropMandiPress = useCallback(

@@ -1,51 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
 
-import { Icon, Touchable, useRead, ZUDList, ZUDScreen, ZUDShare } from '@/components';
+import { useRead, ZUDList, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
-import { appColors, globalStyles, touchTarget } from '@/core/theme';
 
-import { getMandiPriceByCommodityApi } from '../actions';
-import { CropTitle } from '../components/CropTitle';
+import { fetchCategorizedMandiCropsApi, getMandiPriceByCommodityApi } from '../actions';
+import { CropHead } from '../components/CropHead';
 import { MarketPrices } from '../components/MarketPrices';
-import type { CommodityMandiPrices } from '../types';
-
-interface HeadProps {
-  group: CommodityMandiPrices;
-  userId: string;
-  onMandiPress: () => void;
-}
-
-function Head({ group, userId, onMandiPress }: HeadProps) {
-  return (
-    <View style={styles.head}>
-      <CropTitle crop={group.mandi[0]} />
-      <View style={styles.actions}>
-        <Touchable style={styles.select} onPress={onMandiPress} testID="selectmandis">
-          <Icon set="community" name="plus-circle" size={18} color={appColors.mariner} />
-          <Text style={[globalStyles.textButton, styles.selectText]}>
-            {appStrings.selectmandis}
-          </Text>
-        </Touchable>
-        <ZUDShare
-          linkType="mandi"
-          linkId={`${userId}-${group.commodity}`}
-          linkFormat="UNGUESSABLE"
-          linkName="Crop Mandi"
-          displayText={false}
-        />
-      </View>
-    </View>
-  );
-}
+import { findCrop } from '../cropChoice';
 
 /** The prices of one crop at the markets of one farmer: her own, or who has shared them. */
 export default function CropMandis({ navigation, route }: ScreenProps<'CropMandis'>) {
   const { userId, commodity } = route.params;
   const dispatch = useAppDispatch();
   const held = useAppSelector(({ mandi }) => mandi.mandisByCrop);
+  const categories = useAppSelector(({ mandi }) => mandi.mandiCrops);
   // Read again at every return: the markets may have been changed above this screen, or another
   // crop opened, whose prices are then the ones that the store holds.
   const isFocused = useIsFocused();
@@ -54,21 +24,33 @@ export default function CropMandis({ navigation, route }: ScreenProps<'CropMandi
     isFocused && `${userId}-${commodity}`,
   );
   const isOther = held !== null && held.commodity !== commodity;
-  const group = isRead && !isOther && held?.mandi.length ? held : undefined;
+  const markets = isRead && !isOther ? (held?.mandi ?? []) : undefined;
+
+  // Without a market, the catalogue tells which crop it is, so that markets can be chosen for it.
+  const crop = markets && (markets[0] ?? findCrop(categories, commodity));
+  useRead((signal) => dispatch(fetchCategorizedMandiCropsApi(signal)), !!markets && !crop);
 
   return (
     <ZUDScreen errorTitle={appStrings.errorboundaryallcropsmandiprices}>
-      {group && (
-        <Head
-          group={group}
+      {crop && (
+        <CropHead
+          crop={crop}
+          commodity={commodity}
           userId={userId}
-          onMandiPress={() => navigation.navigate('MandiStates', { mandiData: group })}
+          onMandiPress={() =>
+            navigation.navigate(
+              'MandiStates',
+              { crop, mandiData: { commodity, mandi: markets } },
+              // A choice that is still open beneath gives way: the store holds the states of one.
+              { pop: true },
+            )
+          }
         />
       )}
       <ZUDList
-        data={group?.mandi}
+        data={markets}
         renderItem={({ item }) => <MarketPrices price={item} />}
-        isLoading={!hasFailed && (!isRead || isOther)}
+        isLoading={!hasFailed && !markets}
         hasFailed={hasFailed}
         onTryAgain={reload}
         emptyText={appStrings.nomandidataforselectedcrops}
@@ -76,19 +58,3 @@ export default function CropMandis({ navigation, route }: ScreenProps<'CropMandi
     </ZUDScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingVertical: 5,
-    paddingHorizontal: 15,
-    borderBottomWidth: 1,
-    borderBottomColor: appColors.sfBorder,
-    backgroundColor: appColors.white,
-  },
-  actions: { flexShrink: 0, alignItems: 'flex-end' },
-  select: { minHeight: touchTarget, flexDirection: 'row', alignItems: 'center', gap: 5 },
-  selectText: { color: appColors.mariner, textTransform: 'uppercase' },
-});

@@ -17,15 +17,14 @@ import type { MandiPrice } from '../types';
 
 /** The farmer chooses the markets of a crop in the districts of one state. */
 export default function MandiDistricts({ navigation, route }: ScreenProps<'MandiDistricts'>) {
-  const { mandiData, state } = route.params;
-  const [crop] = mandiData.mandi;
-  const cropId = crop?.cropId ?? '';
+  const { crop, mandiData, state } = route.params;
+  const { cropId } = crop;
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
   const districts = useAppSelector(({ mandi }) => mandi.mandiByDistrict);
   const { isRead, isLoading, hasFailed, reload } = useRead(
     (signal) => dispatch(fetchMandiByDistrictApi(cropId, state, signal)),
-    cropId && `${cropId} ${state}`,
+    `${cropId} ${state}`,
   );
   const [openDistrict, setOpenDistrict] = useState<string>();
   const [chosen, setChosen] = useState(() => getMarketsOnce(mandiData.mandi));

@@ -9,13 +9,12 @@ import { SelectedMandis } from '../components/SelectedMandis';
 
 /** The states that have markets for a crop. */
 export default function MandiStates({ navigation, route }: ScreenProps<'MandiStates'>) {
-  const { mandiData } = route.params;
-  const [crop] = mandiData.mandi;
+  const { crop, mandiData } = route.params;
   const dispatch = useAppDispatch();
   const states = useAppSelector(({ mandi }) => mandi.mandiByState);
   const { isRead, isLoading, hasFailed, reload } = useRead(
-    (signal) => dispatch(fetchMandiBystateApi(crop!.cropId, signal)),
-    crop?.cropId ?? false,
+    (signal) => dispatch(fetchMandiBystateApi(crop.cropId, signal)),
+    crop.cropId,
   );
 
   return (
@@ -27,7 +26,7 @@ export default function MandiStates({ navigation, route }: ScreenProps<'MandiSta
         renderItem={({ item }) => (
           <PlaceRow
             name={item}
-            onPress={() => navigation.navigate('MandiDistricts', { mandiData, state: item })}
+            onPress={() => navigation.navigate('MandiDistricts', { crop, mandiData, state: item })}
           />
         )}
         isLoading={isLoading}

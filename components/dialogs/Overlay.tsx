@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+
+import { appStrings } from '@/core/strings';
+import { ToastHost } from '@/core/toasts';
+
+interface OverlayProps {
+  visible: boolean;
+  /** Without it the back button does nothing. */
+  onBackButton?: () => void;
+  /** Without it a press beside the content does nothing. */
+  onPressBeside?: () => void;
+  animation?: 'slide' | 'fade';
+  backdropColor?: string;
+  /** What fills the window lets presses through (`pointerEvents: 'box-none'`). */
+  children?: ReactNode;
+}
+
+/** The window of every dialog and viewer: it darkens the app and reaches behind the system's bars. */
+export function Overlay({
+  visible,
+  onBackButton,
+  onPressBeside,
+  animation = 'fade',
+  backdropColor = 'rgba(0, 0, 0, 0.9)',
+  children,
+}: OverlayProps) {
+  const backdrop = [styles.backdrop, { backgroundColor: backdropColor }];
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      animationType={animation}
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={() => onBackButton?.()}
+    >
+      {onPressBeside ? (
+        <Pressable
+          style={backdrop}
+          onPress={() => onPressBeside()}
+          focusable={false}
+          accessibilityLabel={appStrings.cancel}
+          testID="backdrop"
+        />
+      ) : (
+        <View style={backdrop} />
+      )}
+      {children}
+      {/* The app's own banner lies behind this window. */}
+      <ToastHost />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ backdrop: { position: 'absolute', inset: 0 } });

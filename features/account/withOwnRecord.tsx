@@ -1,0 +1,43 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Error, useRead, ZUDActivityIndicator } from '@/components';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings, type StringKey } from '@/core/strings';
+import { appColors } from '@/core/theme';
+
+import { updateUserDataToStoreApi } from './actions/profile';
+
+/**
+ * A screen that edits the farmer's record. The record may not have arrived since the start: opened
+ * without it, the screen would save empty fields over hers.
+ */
+export function withOwnRecord<Props extends object>(
+  Screen: ComponentType<Props>,
+  failureText: StringKey,
+) {
+  return function OwnRecordScreen(props: Props) {
+    const dispatch = useAppDispatch();
+    // The switches for notifications come with the record only.
+    const isMissing = useAppSelector(({ auth }) => !auth.notifications);
+    const language = useAppSelector(({ auth }) => auth.selectedLanguage);
+    const { isRead, hasFailed, reload } = useRead(
+      () => dispatch(updateUserDataToStoreApi(language)),
+      isMissing,
+    );
+    if (!isMissing || isRead) return <Screen {...props} />;
+    return (
+      <View style={styles.page}>
+        {hasFailed ? (
+          <Error errorMsg={appStrings[failureText]} tryAgainHandler={reload} />
+        ) : (
+          <ZUDActivityIndicator iconSize="large" />
+        )}
+      </View>
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', backgroundColor: appColors.white },
+});
