@@ -6,9 +6,9 @@ const name = 'QuorviaNativeApp';
 const plainAddresses = !process.env.EXPO_PUBLIC_API_BASE_URL?.startsWith('https:');
 
 /** Hosts whose links open the app: the web store and the dynamic links. */
-const linkHosts: string[] = (
-  process.env.LINK_HOSTS ?? 'store.example.com,links.example.com'
-).split(',');
+const linkHosts: string[] = (process.env.LINK_HOSTS ?? 'store.example.com,links.example.com').split(
+  ',',
+);
 
 const font = (fontFamily: string, file: string, weight: number) => ({
   fontFamily,

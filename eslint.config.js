@@ -10,7 +10,17 @@ const zones = layers.slice(1).map((target, index) => ({
 }));
 
 module.exports = defineConfig([
-  { ignores: ['dist/**', '.expo/**', '.cache/**', 'android/**', 'test-results/**', 'node_modules/**'] },
+  {
+    ignores: [
+      '**/*.json',
+      'dist/**',
+      '.expo/**',
+      '.cache/**',
+      'android/**',
+      'test-results/**',
+      'node_modules/**',
+    ],
+  },
   expo,
   {
     files: ['**/*.ts', '**/*.tsx'],
@@ -68,5 +78,6 @@ module.exports = defineConfig([
       ],
     },
   },
+  { files: ['*.js'], languageOptions: { globals: { __dirname: 'readonly' } } },
   { files: ['service/**', 'e2e/**', 'scripts/**'], rules: { 'no-console': 'off' } },
 ]);

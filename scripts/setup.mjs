@@ -34,7 +34,9 @@ function installPackages() {
     shell: process.platform === 'win32',
   });
   if (status !== 0) {
-    stop('The packages could not be installed: check the connection and the message above, then run the command again.');
+    stop(
+      'The packages could not be installed: check the connection and the message above, then run the command again.',
+    );
   }
   writeFileSync(mark, wanted);
 }

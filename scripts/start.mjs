@@ -16,7 +16,9 @@ const isPortTaken = (port) =>
 
 async function checkPort(port, setting) {
   if (await isPortTaken(port)) {
-    stop(`Port ${port} is in use: end the program that holds it, or set ${setting} to another one.`);
+    stop(
+      `Port ${port} is in use: end the program that holds it, or set ${setting} to another one.`,
+    );
   }
 }
 

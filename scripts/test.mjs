@@ -1,4 +1,5 @@
 // Runs every check there is and ends with the sum of all of them.
+import { Buffer } from 'node:buffer';
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
@@ -113,11 +114,14 @@ await Promise.all([
     await check('Lint', 'npx', ['eslint', '.', '--max-warnings=0']);
     await check('Format', 'npx', ['prettier', '--check', '--log-level=warn', '.']);
     await unitTests();
-    await check(
-      'Android bundle',
-      'npx',
-      ['expo', 'export', '--platform', 'android', '--output-dir', 'dist/android'],
-    );
+    await check('Android bundle', 'npx', [
+      'expo',
+      'export',
+      '--platform',
+      'android',
+      '--output-dir',
+      'dist/android',
+    ]);
   })(),
 ]);
 

@@ -1,0 +1,228 @@
+// Measures how fast the app starts, beside an empty app of the same stack (`bench/empty/`).
+//
+//     npm run bench                       builds both and measures them
+//     npm run bench -- /tmp/before        measures an earlier build too: a copy of dist/bench/app-web
+import { spawn, spawnSync } from 'node:child_process';
+import { readdirSync, rmSync, statSync } from 'node:fs';
+import path from 'node:path';
+import { gzipSync } from 'node:zlib';
+
+import { findChromium } from './chromium.mjs';
+import { root, setUp, stop } from './setup.mjs';
+
+const runs = Number(process.env.BENCH_RUNS || 9);
+const firstPort = Number(process.env.BENCH_PORT || 8860);
+/** A cheap phone is about this many times slower than a developer's machine. */
+const slowdown = 4;
+
+const folderOf = (name) => path.join(root, 'dist/bench', name);
+
+function build(name, platform, env) {
+  const folder = folderOf(`${name}-${platform}`);
+  rmSync(folder, { recursive: true, force: true });
+  const { status, stdout, stderr } = spawnSync(
+    'npx',
+    ['expo', 'export', '--platform', platform, '--output-dir', folder],
+    {
+      cwd: root,
+      env: {
+        ...process.env,
+        CI: '1',
+        EXPO_NO_TELEMETRY: '1',
+        EXPO_OFFLINE: '1',
+        EXPO_PUBLIC_API_BASE_URL: 'self',
+        ...env,
+      },
+      shell: process.platform === 'win32',
+    },
+  );
+  if (status !== 0) stop(`The build "${name}" for ${platform} failed:\n${stdout}${stderr}`);
+  return folder;
+}
+
+function bytecodeSize(folder) {
+  const scripts = path.join(folder, '_expo/static/js/android');
+  return readdirSync(scripts)
+    .filter((file) => file.endsWith('.hbc'))
+    .reduce((sum, file) => sum + statSync(path.join(scripts, file)).size, 0);
+}
+
+/** Serves a build beside a local service of its own. */
+async function serve(folder, port) {
+  const server = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
+    cwd: root,
+    env: { ...process.env, SERVICE_PORT: String(port), WEB_APP: folder },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  process.on('exit', () => server.kill());
+  const address = `http://localhost:${port}`;
+  for (;;) {
+    if (server.exitCode !== null) stop(`The local service could not start at port ${port}.`);
+    try {
+      await fetch(`${address}/control/calls`);
+      return address;
+    } catch {
+      await new Promise((done) => setTimeout(done, 200));
+    }
+  }
+}
+
+/** A page that nothing was loaded in yet, in a browser without a cache. */
+async function openPage({ address, isSignedIn }) {
+  const context = await browser.newContext({
+    viewport: { width: 393, height: 851 },
+    deviceScaleFactor: 2,
+    isMobile: true,
+    hasTouch: true,
+  });
+  if (isSignedIn) {
+    const page = await context.newPage();
+    await storeSession(page, new Service(address));
+    await page.close();
+  }
+  return context.newPage();
+}
+
+/** Resolves to the milliseconds from opening the address to the frame with the first screen. */
+async function start(page, { address, firstScreen }) {
+  await page.goto(address, { waitUntil: 'commit' });
+  const shown = await page.waitForFunction(
+    (selector) => document.querySelector(selector) && performance.now(),
+    firstScreen,
+  );
+  return shown.jsonValue();
+}
+
+async function measureTime(subject) {
+  const page = await openPage(subject);
+  const devtools = await page.context().newCDPSession(page);
+  // Time that the page's thread worked: other programs on the machine hardly change it.
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  const shown = await start(page, subject);
+  const { metrics } = await devtools.send('Performance.getMetrics');
+  await page.context().close();
+  const seconds = (name) => metrics.find((metric) => metric.name === name).value;
+  return { shown, work: seconds('TaskDuration') * 1000, script: seconds('ScriptDuration') * 1000 };
+}
+
+/** What is loaded and run until the first screen stands. Counting costs time: a visit of its own. */
+async function measureCode(subject) {
+  const page = await openPage(subject);
+  await page.addInitScript(() => {
+    window.modulesRun = 0;
+    let define;
+    // The bundle defines its modules with `__d(run, id, …)`.
+    Object.defineProperty(window, '__d', {
+      get: () => define,
+      set: (original) => {
+        define = (run, ...rest) =>
+          original(
+            (...values) => {
+              window.modulesRun += 1;
+              return run(...values);
+            },
+            ...rest,
+          );
+      },
+    });
+  });
+  const scripts = [];
+  let calls = 0;
+  page.on('response', (response) => {
+    const { pathname } = new URL(response.url());
+    if (pathname.endsWith('.js')) scripts.push(response.body());
+    else if (['fetch', 'xhr'].includes(response.request().resourceType())) calls += 1;
+  });
+  await start(page, subject);
+  const modules = await page.evaluate(() => window.modulesRun);
+  const sizes = (await Promise.all(scripts)).map((body) => [body.length, gzipSync(body).length]);
+  await page.context().close();
+  const sum = (column) => sizes.reduce((total, size) => total + size[column], 0);
+  return { modules, calls, bytes: sum(0), zipped: sum(1) };
+}
+
+const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+const kilobytes = (bytes) => `${Math.round(bytes / 1000)} kB`;
+
+setUp();
+const executablePath = findChromium();
+if (!executablePath) process.exit(1);
+
+console.log('Building the app and the empty app …');
+const builds = {
+  empty: build('empty', 'web', { EMPTY_APP: '1' }),
+  app: build('app', 'web'),
+};
+for (const folder of process.argv.slice(2)) builds[path.basename(folder)] = path.resolve(folder);
+
+const { chromium } = await import('playwright-core');
+const { tsImport } = await import('tsx/esm/api');
+const { Service, storeSession } = await tsImport('../e2e/journey.ts', import.meta.url);
+
+const subjects = [];
+for (const [index, [name, folder]] of Object.entries(builds).entries()) {
+  const address = await serve(folder, firstPort + index);
+  if (name === 'empty') {
+    subjects.push({ name, address, firstScreen: '[data-testid=hello]' });
+  } else {
+    subjects.push(
+      { name: `${name}, signed out`, address, firstScreen: '[data-testid=te]' },
+      {
+        name: `${name}, signed in`,
+        address,
+        firstScreen: '[aria-label=homeTab]',
+        isSignedIn: true,
+      },
+    );
+  }
+}
+
+const browser = await chromium.launch({ executablePath });
+for (const subject of subjects) {
+  subject.code = await measureCode(subject);
+  subject.times = [];
+}
+// In turns, there and back, so that a busy spell of the machine meets all of them.
+for (let run = 0; run < runs; run++) {
+  for (const subject of run % 2 ? subjects.toReversed() : subjects)
+    subject.times.push(await measureTime(subject));
+}
+await browser.close();
+
+const medianOf = ({ times }, name) => median(times.map((time) => time[name]));
+const [empty] = subjects;
+console.log(`
+From opening the address to the first usable screen, on a processor slowed down ${slowdown} times.
+Medians of ${runs} runs, taken in turns. "work" is the processor time of the page's thread, "script" the
+part of it in JavaScript: compare these; "shown" also depends on what else the machine does.
+`);
+console.table(
+  Object.fromEntries(
+    subjects.map((subject) => [
+      subject.name,
+      {
+        'work (ms)': Math.round(medianOf(subject, 'work')),
+        'script (ms)': Math.round(medianOf(subject, 'script')),
+        'shown (ms)': Math.round(medianOf(subject, 'shown')),
+        'work, × empty': Number((medianOf(subject, 'work') / medianOf(empty, 'work')).toFixed(2)),
+        'shown, × empty': Number(
+          (medianOf(subject, 'shown') / medianOf(empty, 'shown')).toFixed(2),
+        ),
+        'modules run': subject.code.modules,
+        'code loaded': kilobytes(subject.code.bytes),
+        zipped: kilobytes(subject.code.zipped),
+        calls: subject.code.calls,
+      },
+    ]),
+  ),
+);
+
+const phone = {
+  app: bytecodeSize(build('app', 'android')),
+  empty: bytecodeSize(build('empty', 'android', { EMPTY_APP: '1' })),
+};
+console.log(
+  `Android bytecode: ${kilobytes(phone.app)}, empty app ${kilobytes(phone.empty)}. The phone maps it into memory: there the modules run count, not its size.`,
+);
+process.exit(0);
