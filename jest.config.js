@@ -1,5 +1,7 @@
 module.exports = {
   preset: 'jest-expo/android',
+  // The first test of a file also compiles what it loads.
+  testTimeout: 30_000,
   setupFiles: ['./jest.setup.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/$1' },
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/android/', '/dist/', '/.cache/'],
