@@ -12,10 +12,10 @@ const texts = (en: string, hi: string, te: string, ta: string, kn: string): Text
 
 const cropTypes = {
   cereals: texts('Cereals', 'अनाज', 'ధాన్యాలు', 'தானியங்கள்', 'ಧಾನ್ಯಗಳು'),
-  pulses: texts('Pulses', 'दालें', 'పప్పుధాన్యాలు', 'பயறு வகைகள்', 'ದ್ವಿದಳ ಧಾನ್ಯಗಳು'),
+  pulses: texts('Pulses', 'दलहन', 'పప్పుధాన్యాలు', 'பயறு வகைகள்', 'ದ್ವಿದಳ ಧಾನ್ಯಗಳು'),
   oilseeds: texts('Oilseeds', 'तिलहन', 'నూనెగింజలు', 'எண்ணெய் வித்துக்கள்', 'ಎಣ್ಣೆ ಕಾಳುಗಳು'),
-  cash: texts('Cash Crops', 'नकदी फसलें', 'వాణిజ్య పంటలు', 'பணப்பயிர்கள்', 'ವಾಣಿಜ್ಯ ಬೆಳೆಗಳು'),
-  vegetables: texts('Vegetables', 'सब्जियाँ', 'కూరగాయలు', 'காய்கறிகள்', 'ತರಕಾರಿಗಳು'),
+  cash: texts('Cash Crops', 'नकदी फ़सलें', 'వాణిజ్య పంటలు', 'பணப்பயிர்கள்', 'ವಾಣಿಜ್ಯ ಬೆಳೆಗಳು'),
+  vegetables: texts('Vegetables', 'सब्ज़ियाँ', 'కూరగాయలు', 'காய்கறிகள்', 'ತರಕಾರಿಗಳು'),
   fruits: texts('Fruits', 'फल', 'పండ్లు', 'பழங்கள்', 'ಹಣ್ಣುಗಳು'),
   spices: texts('Spices', 'मसाले', 'సుగంధ ద్రవ్యాలు', 'நறுமணப் பயிர்கள்', 'ಸಾಂಬಾರ ಬೆಳೆಗಳು'),
 };
@@ -74,7 +74,7 @@ export const crops = {
   coffee: crop('cash', NO_SEASON, [56, 36, 48], 'Coffee', 'कॉफ़ी', 'కాఫీ', 'காபி', 'ಕಾಫಿ'),
   coconut: crop('cash', NO_SEASON, [35, 22, 84], 'Coconut', 'नारियल', 'కొబ్బరి', 'தென்னை', 'ತೆಂಗು'),
   tomato: crop('vegetables', 18, [60, 24, 24], 'Tomato', 'टमाटर', 'టమాటా', 'தக்காளி', 'ಟೊಮೆಟೊ'),
-  onion: crop('vegetables', 17, [40, 20, 24], 'Onion', 'प्याज', 'ఉల్లి', 'வெங்காயம்', 'ಈರುಳ್ಳಿ'),
+  onion: crop('vegetables', 17, [40, 20, 24], 'Onion', 'प्याज़', 'ఉల్లి', 'வெங்காயம்', 'ಈರುಳ್ಳಿ'),
   potato: crop(
     'vegetables',
     14,
@@ -109,7 +109,7 @@ export const crops = {
   ),
   cucumber: crop('vegetables', 12, [32, 20, 20], 'Cucumber', 'खीरा', 'దోసకాయ', 'வெள்ளரிக்காய்', 'ಸೌತೆಕಾಯಿ'),
   carrot: crop('vegetables', 14, [30, 20, 32], 'Carrot', 'गाजर', 'క్యారెట్', 'கேரட்', 'ಕ್ಯಾರೆಟ್'),
-  mango: crop('fruits', NO_SEASON, [40, 20, 40], 'Mango', 'आम', 'మామిడి', 'மாம்பழம்', 'ಮಾವು'),
+  mango: crop('fruits', NO_SEASON, [40, 20, 40], 'Mango', 'आम', 'మామిడి', 'மா', 'ಮಾವು'),
   banana: crop('fruits', 48, [80, 40, 120], 'Banana', 'केला', 'అరటి', 'வாழை', 'ಬಾಳೆ'),
   papaya: crop('fruits', 40, [80, 80, 80], 'Papaya', 'पपीता', 'బొప్పాయి', 'பப்பாளி', 'ಪಪ್ಪಾಯಿ'),
   guava: crop('fruits', NO_SEASON, [40, 16, 24], 'Guava', 'अमरूद', 'జామ', 'கொய்யா', 'ಸೀಬೆ'),
@@ -136,7 +136,7 @@ export type CropKey = keyof typeof crops;
 
 export const cropKeys = Object.keys(crops) as CropKey[];
 
-export const cropId = (key: CropKey): string => idOf(`crop ${key}`);
+const cropId = (key: CropKey): string => idOf(`crop ${key}`);
 
 const keysById = new Map(cropKeys.map((key) => [cropId(key), key]));
 

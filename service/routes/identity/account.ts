@@ -1,6 +1,6 @@
 import type { FoundLocation, UserDetails } from '@/features/account/types';
 
-import { refusal, type Call, type Route } from '../../frame';
+import { refusal, userNamed, type Call, type Route } from '../../frame';
 import { isLanguage } from '../../languages';
 import { keepUpload } from '../../mediaStore';
 import { cropKeyOf, cropRecord } from '../../state/crops';
@@ -13,11 +13,8 @@ import { userRecord } from './records';
 const own = ({ state, user, language }: Call): UserDetails =>
   userRecord(state.identity, user, language);
 
-function readUser({ state, query, language }: Call): UserDetails {
-  const user = state.identity.users.get(query.Id!);
-  if (!user) throw refusal(404, 'There is no such user');
-  return userRecord(state.identity, user, language);
-}
+const readUser = ({ state, query, language }: Call): UserDetails =>
+  userRecord(state.identity, userNamed(state, query.Id), language);
 
 /** The chosen crops; one that comes without a crop profile keeps what the service knows of it. */
 function readCrops({ body, user }: Call): GrownCrop[] {
@@ -105,7 +102,8 @@ const ownOnly =
     return change(call);
   };
 
-const update = (
+/** A change of the caller's own record. */
+export const update = (
   action: string,
   fields: string[],
   change: Route['reply'],
@@ -163,8 +161,7 @@ export const accountRoutes: Route[] = [
     access: 'apiKey',
     requires: { body: ['userId', 'userExternalId', 'firstName', 'lastName'] },
     reply: ({ state, body }) => {
-      const user = state.identity.users.get(String(body.userId));
-      if (!user) throw refusal(404, 'There is no such user');
+      const user = userNamed(state, body.userId);
       user.firstName = String(body.firstName);
       user.lastName = String(body.lastName);
       return { firstName: user.firstName };

@@ -8,27 +8,22 @@ import type {
   ReferralRanks,
 } from '@/features/account/types';
 
-import { refusal, type Call, type Route } from '../../frame';
+import { userNamed, type Call, type Route } from '../../frame';
 import { inLanguage, type Texts } from '../../languages';
 import { followersOf, type IdentityState, type ServiceUser } from '../../state/identity';
 import { daysAgo } from '../../state/ids';
 import { distanceKm } from '../../state/places';
 
+import { update } from './account';
 import { badgeLevels, badgeRecord, personRecord } from './records';
 
-const userAsked = ({ state, query }: Call): ServiceUser => {
-  const user = state.identity.users.get(query.userId!);
-  if (!user) throw refusal(404, 'There is no such user');
-  return user;
-};
+const userAsked = ({ state, query }: Call) => userNamed(state, query.userId);
 
 const usersOf = ({ users }: IdentityState, ids: string[]): ServiceUser[] =>
   ids.flatMap((id) => users.get(id) ?? []);
 
 function follow({ state, body, user }: Call) {
-  if (body.userId !== user.id) throw refusal(403, 'This is somebody else’s account');
-  const other = String(body.followingUserId);
-  if (!state.identity.users.has(other)) throw refusal(404, 'There is no such user');
+  const other = userNamed(state, body.followingUserId).id;
   user.following = user.following.filter((id) => id !== other);
   if (body.isFollow) user.following.push(other);
 }
@@ -81,10 +76,10 @@ const referralSteps: { image: string; content: Texts }[] = [
     image: 'referral/join.png',
     content: {
       en: 'They install the app and sign in with their number.',
-      hi: 'वे ऐप लगाकर अपने नंबर से साइन इन करें।',
-      te: 'వారు యాప్ ఇన్‌స్టాల్ చేసి, తమ నంబర్‌తో సైన్ ఇన్ అవుతారు.',
+      hi: 'वे ऐप लगाकर अपने नंबर से लॉगिन करें।',
+      te: 'వారు యాప్ ఇన్‌స్టాల్ చేసి, తమ నంబర్‌తో లాగిన్ అవుతారు.',
       ta: 'அவர்கள் செயலியை நிறுவி, தங்கள் எண்ணில் உள்நுழைவார்கள்.',
-      kn: 'ಅವರು ಆ್ಯಪ್ ಹಾಕಿಕೊಂಡು ತಮ್ಮ ಸಂಖ್ಯೆಯಿಂದ ಸೈನ್ ಇನ್ ಆಗುತ್ತಾರೆ.',
+      kn: 'ಅವರು ಆ್ಯಪ್ ಹಾಕಿಕೊಂಡು ತಮ್ಮ ಸಂಖ್ಯೆಯಿಂದ ಲಾಗಿನ್ ಆಗುತ್ತಾರೆ.',
     },
   },
   {
@@ -94,17 +89,17 @@ const referralSteps: { image: string; content: Texts }[] = [
       hi: 'आपकी रैंक बढ़ती है और आप खेती के औज़ार जीत सकते हैं।',
       te: 'మీ ర్యాంక్ పెరుగుతుంది, వ్యవసాయ పనిముట్లు గెలుచుకోవచ్చు.',
       ta: 'உங்கள் தரவரிசை உயரும்; விவசாயக் கருவிகளை வெல்லலாம்.',
-      kn: 'ನಿಮ್ಮ ಶ್ರೇಯಾಂಕ ಏರುತ್ತದೆ, ಕೃಷಿ ಉಪಕರಣ ಗೆಲ್ಲಬಹುದು.',
+      kn: 'ನಿಮ್ಮ ಸ್ಥಾನ ಏರುತ್ತದೆ, ಕೃಷಿ ಉಪಕರಣ ಗೆಲ್ಲಬಹುದು.',
     },
   },
 ];
 
 const referralRules: Texts = {
   en: 'A friend counts once, after the first sign-in with a new mobile number.',
-  hi: 'नए मोबाइल नंबर से पहली बार साइन इन करने पर एक दोस्त एक ही बार गिना जाता है।',
-  te: 'కొత్త మొబైల్ నంబర్‌తో మొదటిసారి సైన్ ఇన్ అయ్యాక, ఒక్కో మిత్రుడు ఒక్కసారే లెక్కకు వస్తారు.',
+  hi: 'नए मोबाइल नंबर से पहली बार लॉगिन करने पर एक दोस्त एक ही बार गिना जाता है।',
+  te: 'కొత్త మొబైల్ నంబర్‌తో మొదటిసారి లాగిన్ అయ్యాక, ఒక్కో మిత్రుడు ఒక్కసారే లెక్కకు వస్తారు.',
   ta: 'புதிய மொபைல் எண்ணில் முதல் முறை உள்நுழைந்த பிறகு, ஒரு நண்பர் ஒரு முறை மட்டுமே கணக்கிடப்படுவார்.',
-  kn: 'ಹೊಸ ಮೊಬೈಲ್ ಸಂಖ್ಯೆಯಿಂದ ಮೊದಲ ಬಾರಿ ಸೈನ್ ಇನ್ ಆದ ನಂತರ, ಒಬ್ಬ ಸ್ನೇಹಿತ ಒಮ್ಮೆ ಮಾತ್ರ ಲೆಕ್ಕಕ್ಕೆ ಬರುತ್ತಾರೆ.',
+  kn: 'ಹೊಸ ಮೊಬೈಲ್ ಸಂಖ್ಯೆಯಿಂದ ಮೊದಲ ಬಾರಿ ಲಾಗಿನ್ ಆದ ನಂತರ, ಒಬ್ಬ ಸ್ನೇಹಿತ ಒಮ್ಮೆ ಮಾತ್ರ ಲೆಕ್ಕಕ್ಕೆ ಬರುತ್ತಾರೆ.',
 };
 
 function invitedUsers(call: Call): InvitedUsers {
@@ -177,7 +172,7 @@ const badgeSteps: Texts[] = [
     en: 'Bring # friends to the app',
     hi: '# दोस्तों को ऐप से जोड़ें',
     te: '# మంది మిత్రులను యాప్‌లో చేర్చండి',
-    ta: '# நண்பர்களைச் செயலியில் சேருங்கள்',
+    ta: '# நண்பர்களைச் செயலியில் சேர்த்துவிடுங்கள்',
     kn: '# ಸ್ನೇಹಿತರನ್ನು ಆ್ಯಪ್‌ಗೆ ಸೇರಿಸಿ',
   },
 ];
@@ -186,7 +181,7 @@ const badgeOffer: Texts = {
   en: '5% off on seeds for as long as you hold the badge.',
   hi: 'जब तक बैज आपके पास है, बीजों पर 5% की छूट।',
   te: 'బ్యాడ్జ్ ఉన్నంత కాలం విత్తనాలపై 5% తగ్గింపు.',
-  ta: 'பேட்ஜ் இருக்கும் வரை விதைகளுக்கு 5% தள்ளுபடி.',
+  ta: 'பதக்கம் இருக்கும் வரை விதைகளுக்கு 5% தள்ளுபடி.',
   kn: 'ಬ್ಯಾಡ್ಜ್ ಇರುವವರೆಗೆ ಬೀಜಗಳ ಮೇಲೆ 5% ರಿಯಾಯಿತಿ.',
 };
 
@@ -217,12 +212,7 @@ const read = (
 });
 
 export const communityRoutes: Route[] = [
-  {
-    method: 'PUT',
-    path: 'identity/api/users/update-user-followers',
-    requires: { body: ['userId', 'followingUserId', 'isFollow'] },
-    reply: follow,
-  },
+  update('update-user-followers', ['followingUserId', 'isFollow'], follow),
   read(
     'get-follower-users',
     ['userId'],
