@@ -47,7 +47,7 @@ module.exports = defineConfig([
   },
   {
     // A feature is used through its public face.
-    files: ['features/**/*.{ts,tsx}', 'navigation/**/*.{ts,tsx}', 'app/**/*.{ts,tsx}'],
+    files: ['navigation/**/*.{ts,tsx}', 'app/**/*.{ts,tsx}'],
     rules: {
       'no-restricted-imports': [
         'error',

@@ -70,11 +70,7 @@ function useStartWork() {
   useEffect(() => {
     dispatch(updateHomeScreenScrollFlagToStore(true));
     const registration = setTimeout(registerNetworkDetails, REGISTRATION_AFTER_MS);
-    try {
-      startAndForget(dispatch(getAppSettingsApi()));
-    } catch (error) {
-      recordErrorHandler(error, 'fetchAppSettings');
-    }
+    startAndForget(dispatch(getAppSettingsApi()));
     return () => {
       clearTimeout(registration);
       isReadyRef.current = false;

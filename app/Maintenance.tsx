@@ -9,12 +9,7 @@ import { images } from '@/src/assets/images';
 export function Maintenance() {
   return (
     <View style={styles.page}>
-      <ZUDStatusBar
-        barStyle="light-content"
-        backgroundColor={appColors.greenPea}
-        hidden={false}
-        translucent={false}
-      />
+      <ZUDStatusBar barStyle="light-content" backgroundColor={appColors.greenPea} />
       <View style={styles.centre}>
         <Image
           source={images.underMaintenanceIcon}

@@ -8,12 +8,7 @@ import { images } from '@/src/assets/images';
 export function StartUp() {
   return (
     <View style={styles.page}>
-      <ZUDStatusBar
-        barStyle="light-content"
-        backgroundColor={appColors.sfPrimaryColor}
-        hidden={false}
-        translucent={false}
-      />
+      <ZUDStatusBar barStyle="light-content" backgroundColor={appColors.sfPrimaryColor} />
       <View style={styles.centre}>
         <Image source={images.quorviaLogoMono} resizeMode="stretch" style={styles.logo} />
         <Image source={images.loading} resizeMode="contain" style={styles.loading} />

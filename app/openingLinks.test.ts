@@ -2,8 +2,6 @@ import { storage } from '@/platform/storage';
 
 import { handleFirebaseDynamicLink, logDeepLinkDataIntoEvent } from './openingLinks';
 
-jest.mock('@/platform/storage');
-
 const link = (target: string) => `https://app.example/?deepLinkParam=${target}&utm_source=sms`;
 
 beforeEach(async () => {

@@ -1,7 +1,7 @@
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
-import { LAUNCH_RECORD_KEY, type LaunchRecord } from '@/core/session';
+import { addToLaunchRecord } from '@/core/session';
 import { getParametersFromDeepLinkUrl, getQueryParamsFromFirebaseDynamicLink } from '@/core/utils';
 import { setLaunchLinkWork } from '@/navigation';
 import { dynamicLinks } from '@/platform/firebase';
@@ -14,14 +14,12 @@ const arrival = (openedApp: boolean) => (openedApp ? 'background' : 'foreground'
 
 /** Remembers for all events of this run that a link led here, and of which campaign. */
 function tagLaunch(appOpenSource: string, link: LinkParameters) {
-  startAndForget(
-    storage.mergeJson(LAUNCH_RECORD_KEY, {
-      appOpenSource,
-      utmSourceName: link.utm_source ?? '',
-      utmMediumName: link.utm_medium ?? '',
-      utmCampaignName: link.utm_campaign ?? '',
-    } satisfies Partial<LaunchRecord>),
-  );
+  addToLaunchRecord({
+    appOpenSource,
+    utmSourceName: link.utm_source ?? '',
+    utmMediumName: link.utm_medium ?? '',
+    utmCampaignName: link.utm_campaign ?? '',
+  });
 }
 
 /** A link into the web store. The home screen opens what it leads to. */

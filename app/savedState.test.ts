@@ -1,8 +1,6 @@
 import type { RootState } from '@/core/state';
 import { storage } from '@/platform/storage';
 
-jest.mock('@/platform/storage');
-
 /** The records as an earlier run of the app has left them. */
 const save = (key: string, slice: object) =>
   storage.setJson(

@@ -1,15 +1,15 @@
-export { IconButton, type IconButtonProps } from './buttons/IconButton';
-export { RippleSurface, type RippleSurfaceProps } from './buttons/RippleSurface';
+export { IconButton } from './buttons/IconButton';
+export { RippleSurface } from './buttons/RippleSurface';
 export { SelectionTile } from './buttons/SelectionTile';
-export { Touchable, type TouchableProps } from './buttons/Touchable';
+export { Touchable } from './buttons/Touchable';
 export { useOneAtATime } from './buttons/useOneAtATime';
-export { ZUDButton, type ZUDButtonProps } from './buttons/ZUDButton';
+export { ZUDButton } from './buttons/ZUDButton';
 export { ZUDChips } from './buttons/ZUDChips';
 export { ZUDChipsButton } from './buttons/ZUDChipsButton';
 export { ZUDFilterButtons } from './buttons/ZUDFilterButtons';
 export { ZUDFloatingButton } from './buttons/ZUDFloatingButton';
 export { ZUDLink } from './buttons/ZUDLink';
-export { ZUDSmallButton } from './buttons/ZUDSmallButton';
+export { ZUDSmallButton, ZUDTextButton } from './buttons/ZUDSmallButton';
 
 export { ChoiceDialog, type Choice } from './choices/ChoiceDialog';
 export { ZUDCheckBox } from './choices/ZUDCheckBox';
@@ -41,18 +41,13 @@ export { ZUDHeaderButton } from './headers/ZUDHeaderButton';
 export { ZUDHeaderIcon, ZUDHeaderIcons } from './headers/ZUDHeaderIcon';
 
 export { EditProfile } from './icons/EditProfile';
-export { Icon, type IconName, type IconProps, type IconReference } from './icons/Icon';
+export { Icon, type IconName, type IconReference } from './icons/Icon';
 export { GallarySvg, VideoSvg } from './icons/MediaIcons';
 export { TickIconSvg } from './icons/TickIconSvg';
 
-export {
-  FORM_INPUT_UPDATE,
-  formReducer,
-  type FormInputUpdate,
-  type FormState,
-} from './inputs/formReducer';
+export { FORM_INPUT_UPDATE, formReducer, type FormState } from './inputs/formReducer';
 export { TextBox } from './inputs/TextBox';
-export { ZUDInput, type ZUDInputProps } from './inputs/ZUDInput';
+export { ZUDInput } from './inputs/ZUDInput';
 
 export { ZUDList, type ZUDListProps, type ZUDListRef } from './list/ZUDList';
 export type { LoadPage } from './list/usePaging';
@@ -63,7 +58,7 @@ export type { CatalogueCrop } from './crops/CropTile';
 
 export { BadgeIcon } from './media/BadgeIcon';
 export { CameraTile } from './media/CameraTile';
-export { CropSmallTile, type CropTileRecord } from './media/CropSmallTile';
+export { CropSmallTile } from './media/CropSmallTile';
 export { getMediaAddress, useMediaAddress } from './media/mediaAddress';
 export {
   openCameraToCaptureImageHandler,
@@ -73,8 +68,8 @@ export {
   resizeImageHandler,
   type FileData,
 } from './media/pickers';
-export { RPPromotionalBanner, type PromotionalBannerRecord } from './media/RPPromotionalBanner';
-export { ZUDImage, type ZUDImageProps } from './media/ZUDImage';
+export { RPPromotionalBanner } from './media/RPPromotionalBanner';
+export { ZUDImage } from './media/ZUDImage';
 export type { MediaItem } from './media/types';
 
 export { ZUDScreen } from './screen/ZUDScreen';
@@ -90,7 +85,7 @@ export { CutText } from './text/CutText';
 
 export { playSound } from './viewers/playSound';
 export { PostImageCarousel } from './viewers/PostImageCarousel';
-export { ZUDCarousel, type CarouselItem } from './viewers/ZUDCarousel';
+export { ZUDCarousel } from './viewers/ZUDCarousel';
 export { ZUDImageViewer } from './viewers/ZUDImageViewer';
 export { ZUDVideoViewer } from './viewers/ZUDVideoViewer';
 

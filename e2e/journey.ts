@@ -6,7 +6,9 @@ import { test as base, expect, type Page } from '@playwright/test';
 import type { LanguageCode } from '@/core/strings';
 import type { Doors } from '@/platform/doors/types';
 
+import type { Fault } from '../service/frame';
 import { userIdOf } from '../service/state/identity';
+import type { ServiceSettings } from '../service/state/settings';
 import { issueToken } from '../service/tokens';
 
 export { expect };
@@ -29,21 +31,10 @@ export class Service {
   reset = () => this.send('POST', 'reset');
 
   /** Short-lived tokens or passwords, and fields of the app configuration that differ. */
-  configure = (settings: {
-    tokenSeconds?: number;
-    otpSeconds?: number;
-    appConfig?: Record<string, unknown>;
-  }) => this.send('POST', 'settings', settings);
+  configure = (settings: Partial<ServiceSettings>) => this.send('POST', 'settings', settings);
 
   /** Makes every call whose path contains `path` slow, refused, failed or cut off. */
-  misbehave = (fault: {
-    path: string;
-    delayMs?: number;
-    status?: number;
-    reply?: unknown;
-    drop?: boolean;
-    times?: number;
-  }) => this.send('POST', 'faults', fault);
+  misbehave = (fault: Fault) => this.send('POST', 'faults', fault);
 
   behave = () => this.send('DELETE', 'faults');
 

@@ -1,20 +1,11 @@
 import path from 'node:path';
 
-import { expect, test, type Page } from './journey';
+import { expect, sendFromOutside, test, type Page } from './journey';
 
 const open = (page: Page, section: string, language = 'en') =>
   page.goto(`/?gallery=${section}&language=${language}`);
 
 const picture = path.join(__dirname, '../src/assets/images/sprayingImg.jpg');
-
-/** What a person says while the app listens. */
-const speak = (page: Page, phrase: string) =>
-  page.evaluate((said) => {
-    const { quorvia } = window as unknown as {
-      quorvia: { doors: { speak: (phrase: string) => void } };
-    };
-    quorvia.doors.speak(said);
-  }, phrase);
 
 /** One finger across the middle of an element, to the left. */
 async function swipeLeft(page: Page, testId: string) {
@@ -39,7 +30,7 @@ test('a search takes typed and spoken words, in the language of its place', asyn
 
   await page.getByTestId('microphone').first().click();
   await expect(page.getByText('English (United States)')).toBeVisible();
-  await speak(page, 'paddy');
+  await sendFromOutside(page, 'speak', 'paddy');
   await expect(box).toHaveValue('paddy');
   await expect(page.getByTestId('searchOrigin')).toHaveText('spoken');
 
@@ -48,7 +39,7 @@ test('a search takes typed and spoken words, in the language of its place', asyn
   await expect(page.getByText('తెలుగు')).toBeVisible();
   await expect(page.getByText('ఏదైనా మాట్లాడండి')).toBeVisible();
   await page.getByTestId('closeSpeech').click();
-  await speak(page, 'too late');
+  await sendFromOutside(page, 'speak', 'too late');
   await expect(page.getByText('too late')).toHaveCount(0);
 });
 

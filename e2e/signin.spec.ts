@@ -2,6 +2,7 @@ import {
   askForOtp,
   expect,
   knownFarmer,
+  sendFromOutside,
   signIn,
   startSignedIn,
   storeSession,
@@ -100,12 +101,9 @@ test('the SMS signs a known farmer in, once, and a failed last step is repeated 
   await service.misbehave({ path: 'get-user-by-Id', status: 500, times: 1 });
   await askForOtp(page, knownFarmer);
   const otp = await service.otp(knownFarmer);
-  await page.evaluate((code) => {
-    const { doors } = (window as unknown as { quorvia: { doors: { receiveSms(t: string): void } } })
-      .quorvia;
-    doors.receiveSms(`${code} is your OTP\nbrowser0000`);
-    doors.receiveSms(`${code} is your OTP\nbrowser0000`);
-  }, otp);
+  const sms = `${otp} is your OTP\nbrowser0000`;
+  await sendFromOutside(page, 'receiveSms', sms);
+  await sendFromOutside(page, 'receiveSms', sms);
   await expect(page.getByText(/Not able to update/)).toBeVisible();
 
   await page.getByTestId('login').click();

@@ -7,8 +7,6 @@ import { getStoreState, useAppSelector } from '@/core/state';
 import { appColors, globalStyles } from '@/core/theme';
 import { images } from '@/src/assets/images';
 
-const defaultPicture = 'users/defaultUserImg.png';
-
 interface DrawerTitleProps {
   eventName: string;
 }
@@ -35,7 +33,7 @@ export function DrawerTitle({ eventName }: DrawerTitleProps) {
         style={[globalStyles.headerMenuProfileSection, styles.picture]}
       >
         <ZUDImage
-          imageUrl={profilePic || defaultPicture}
+          imageUrl={profilePic}
           resizeMode="cover"
           imageStyle={globalStyles.headerMenuProfileIconStyle}
         />

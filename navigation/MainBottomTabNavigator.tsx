@@ -21,34 +21,28 @@ const BAR_HEIGHT = 55;
 const Tab = createBottomTabNavigator<ParamListBase>();
 const tabNames = Object.keys(tabRoutes) as TabName[];
 
-/**
- * Takes a tab's stack away when another tab is chosen, so that it starts afresh. A screen above the
- * tabs leaves it where it is.
- */
-function unmountedWhenLeft(Stack: ComponentType): ComponentType {
-  return function TabOfTheMoment() {
-    const isChosen = useNavigationState(
-      (state) => state.routes[state.index]?.name === 'VivuDavedTab',
-    );
-    return isChosen ? <Stack /> : null;
-  };
-}
-
-const HomeStackNavigator = createRouteStack(tabRoutes.HomeTab.routes);
-const PranelStackNavigator = createRouteStack(tabRoutes.RavkoPranelTab.routes);
-const CropDoctorStackNavigator = createRouteStack(tabRoutes.CropDoctorTab.routes);
-const BazaarStackNavigator = createRouteStack(tabRoutes.RavkoBazaarTab.routes);
 const StoreStackNavigator = createRouteStack(tabRoutes.VivuDavedTab.routes);
 
+/**
+ * Takes the store's stack away when another tab is chosen, so that it starts afresh. A screen above
+ * the tabs leaves it where it is.
+ */
+function StoreTab() {
+  const isChosen = useNavigationState(
+    (state) => state.routes[state.index]?.name === 'VivuDavedTab',
+  );
+  return isChosen ? <StoreStackNavigator /> : null;
+}
+
 const stacks: Record<TabName, ComponentType> = {
-  HomeTab: HomeStackNavigator,
-  RavkoPranelTab: PranelStackNavigator,
-  CropDoctorTab: CropDoctorStackNavigator,
-  RavkoBazaarTab: BazaarStackNavigator,
-  VivuDavedTab: unmountedWhenLeft(StoreStackNavigator),
+  HomeTab: createRouteStack(tabRoutes.HomeTab.routes),
+  RavkoPranelTab: createRouteStack(tabRoutes.RavkoPranelTab.routes),
+  CropDoctorTab: createRouteStack(tabRoutes.CropDoctorTab.routes),
+  RavkoBazaarTab: createRouteStack(tabRoutes.RavkoBazaarTab.routes),
+  VivuDavedTab: StoreTab,
 };
 
-export function tabScreenOptions(name: TabName): BottomTabNavigationOptions {
+function tabScreenOptions(name: TabName): BottomTabNavigationOptions {
   const { label, icon, outlineIcon, iconSize, accessibilityLabel } = tabRoutes[name];
   return {
     title: appStrings[label],

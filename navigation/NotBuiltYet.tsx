@@ -10,12 +10,7 @@ import { appColors, globalStyles } from '@/core/theme';
 export function NotBuiltYet({ navigation, route }: NativeStackScreenProps<ParamListBase>) {
   return (
     <View style={globalStyles.mainContainer}>
-      <ZUDStatusBar
-        barStyle="light-content"
-        backgroundColor={appColors.sfPrimaryColor}
-        hidden={false}
-        translucent={false}
-      />
+      <ZUDStatusBar barStyle="light-content" backgroundColor={appColors.sfPrimaryColor} />
       <View style={styles.column} testID={`notBuiltYet-${route.name}`}>
         <View style={styles.disc}>
           <Icon name="eco" size={48} color={appColors.sfPrimaryColor} />

@@ -6,7 +6,7 @@ import type {
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { LinearHeader } from '@/components';
+import { LinearHeader, ZUDHeaderIcon } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles } from '@/core/theme';
 import { commonVivudavedHeader, vivuDavedHeaderTitle } from '@/features/shop';
@@ -61,15 +61,24 @@ function HDFCHeader({ hideLogo = false }: { hideLogo?: boolean }) {
 }
 
 /** The headers of the app by name, as the route table gives them to its screens. */
-export const headers = {
+const headers = {
   hidden: { headerShown: false },
-  /** The framework's own. */
-  plain: white,
   green,
   darkGreen: flat(appColors.greenPea, appColors.white),
   white,
   light: flat(appColors.clearDay, appColors.dimGray),
   black: flat(appColors.black, appColors.white),
+  /** Above an outside page: one press leads back into the app, whatever was opened there. */
+  browser: ({ navigation }) => ({
+    ...green,
+    headerLeft: () => (
+      <ZUDHeaderIcon
+        title={appStrings.back}
+        iconName="arrow-back"
+        onPress={() => navigation.goBack()}
+      />
+    ),
+  }),
   gradient,
   /** For the first screen of a tab without the bar: there is no other way out. */
   gradientWithBack: ({ navigation }) => ({

@@ -1,4 +1,4 @@
-export { setLaunchLinkWork, waitForLaunchLink } from './launchLink';
+export { setLaunchLinkWork } from './launchLink';
 export { lazyScreen } from './lazyScreen';
 export { inAppNavigationHandler, onMobilePushNotificationClicked } from './routing';
 export { routePaths } from './routes';

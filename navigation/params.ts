@@ -1,6 +1,6 @@
 import type { BrowserParams } from '@/components/browser/Browser';
 import type { AdData } from '@/features/classifieds';
-import type { UserAddress } from '@/features/cart';
+import type { AddressFrom, UserAddress } from '@/features/cart';
 import type { PostData } from '@/features/forum';
 import type { CommodityMandiPrices, PricedCrop } from '@/features/mandi';
 
@@ -51,8 +51,6 @@ interface StorePageParams extends Reached {
   /** Empty or absent: the store's first page. */
   redirectUrl?: string;
 }
-
-type AddressSource = 'Cart' | 'Other';
 
 /** Every route of the app with what it is opened with. */
 export type AppRouteParams = {
@@ -207,12 +205,12 @@ export type AppRouteParams = {
   ProductSearch: ({ searchPhrase?: string; hasHeader?: boolean } & Reached) | undefined;
   Cart: Reached | undefined;
   Coupons: Reached | undefined;
-  UserAddressList: ({ source?: AddressSource } & Reached) | undefined;
+  UserAddressList: ({ source?: AddressFrom } & Reached) | undefined;
   AddUserAddress:
     | {
         isEditMode?: boolean;
         editAddressInfo?: UserAddress;
-        source?: AddressSource;
+        source?: AddressFrom;
         intiateCheckout?: boolean;
       }
     | undefined;

@@ -140,9 +140,9 @@ export const mainRoutes = {
   BlogsInner: { header: 'white', screen: NotBuiltYet },
   BadgeRules: { header: 'green', title: 'badgerules', screen: NotBuiltYet },
   Browser: {
-    header: 'green',
+    header: 'browser',
     title: ({ title }) => ({ text: title }),
-    screen: lazyScreen(() => import('@/components/browser/Browser'), 'browserOptions'),
+    screen: lazyScreen(() => import('@/components/browser/Browser')),
   },
   VideoInner: { header: 'black', screen: NotBuiltYet },
   AllCropMandis: {
@@ -184,7 +184,7 @@ export const mainRoutes = {
   GoldLoan: { header: 'goldLoan', screen: NotBuiltYet },
   RavkoGoldCard: { header: 'agriLoan', screen: NotBuiltYet },
   PrivacyPolicy: {
-    header: 'plain',
+    header: 'white',
     title: () => ({ text: 'PrivacyPolicy' }),
     screen: lazyScreen(() => import('@/features/account/screens/PrivacyPolicy')),
   },
@@ -198,7 +198,7 @@ export const mainRoutes = {
   RavkoBytes: { header: 'hidden', animated: false, screen: NotBuiltYet },
 } satisfies Routes;
 
-export const homeRoutes = {
+const homeRoutes = {
   Home: { header: 'home', screen: NotBuiltYet },
   DetailedWeatherReport: { header: 'white', title: 'weatherforecast', screen: NotBuiltYet },
   CropProfile: { header: 'white', screen: NotBuiltYet },
@@ -228,13 +228,13 @@ export const homeRoutes = {
   },
 } satisfies Routes;
 
-export const pranelRoutes = {
+const pranelRoutes = {
   Community: { header: 'hidden', screen: NotBuiltYet },
   RavkoTivoran: { header: 'hidden', screen: NotBuiltYet },
   RavkoTivoranBookmark: { header: 'hidden', screen: NotBuiltYet },
 } satisfies Routes;
 
-export const cropDoctorRoutes = {
+const cropDoctorRoutes = {
   CropDoctorResults: {
     header: 'gradientWithBack',
     title: 'cropdoctorresults',
@@ -243,11 +243,11 @@ export const cropDoctorRoutes = {
   PlantDoctorIntro: { header: 'hidden', screen: NotBuiltYet },
 } satisfies Routes;
 
-export const bazaarRoutes = {
+const bazaarRoutes = {
   Buy: { header: 'hidden', screen: NotBuiltYet },
 } satisfies Routes;
 
-export const storeRoutes = {
+const storeRoutes = {
   VivuDavedHome: { header: 'storeHome', screen: NotBuiltYet },
   VivuDavedProductsList: { header: 'store', title: 'products', screen: NotBuiltYet },
   ProductDetail: { header: 'store', title: 'productDetail', id: productId, screen: NotBuiltYet },

@@ -5,13 +5,13 @@ import { existsSync } from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
 
-import { root, setUp, stop } from './setup.mjs';
+import { offline, root, setUp, stop } from './setup.mjs';
 
 const run = (command, args) =>
   spawnSync(command, args, {
     cwd: root,
     stdio: 'inherit',
-    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
+    env: { ...process.env, ...offline },
     shell: process.platform === 'win32',
   }).status === 0;
 

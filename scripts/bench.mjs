@@ -8,7 +8,7 @@ import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 import { findChromium } from './chromium.mjs';
-import { root, setUp, stop } from './setup.mjs';
+import { offline, root, setUp, stop } from './setup.mjs';
 
 const runs = Number(process.env.BENCH_RUNS || 9);
 const firstPort = Number(process.env.BENCH_PORT || 8860);
@@ -27,9 +27,7 @@ function build(name, platform, env) {
       cwd: root,
       env: {
         ...process.env,
-        CI: '1',
-        EXPO_NO_TELEMETRY: '1',
-        EXPO_OFFLINE: '1',
+        ...offline,
         EXPO_PUBLIC_API_BASE_URL: 'self',
         ...env,
       },

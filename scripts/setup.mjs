@@ -8,6 +8,9 @@ import { fileURLToPath } from 'node:url';
 
 export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
 
+/** Keeps the app's command line from waiting for the network or for an answer. */
+export const offline = { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' };
+
 /** Ends the command with one sentence that says what is wrong and what to do. */
 export function stop(sentence) {
   console.error(`\n${sentence}`);

@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process';
 import { connect } from 'node:net';
 
-import { root, setUp, stop } from './setup.mjs';
+import { offline, root, setUp, stop } from './setup.mjs';
 
 const servicePort = Number(process.env.SERVICE_PORT || 8787);
 const appPort = Number(process.env.APP_PORT || 8081);
@@ -70,9 +70,7 @@ const app = run(
   'npx',
   ['expo', 'start', '--port', String(appPort)],
   {
-    CI: '1',
-    EXPO_NO_TELEMETRY: '1',
-    EXPO_OFFLINE: '1',
+    ...offline,
     EXPO_PUBLIC_API_BASE_URL:
       process.env.EXPO_PUBLIC_API_BASE_URL ?? `http://localhost:${servicePort}`,
   },

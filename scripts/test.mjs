@@ -5,16 +5,18 @@ import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 
 import { findChromium } from './chromium.mjs';
-import { root, setUp } from './setup.mjs';
+import { offline, root, setUp } from './setup.mjs';
 
 const results = path.join(root, 'test-results');
-const offline = { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', FORCE_COLOR: '0' };
 
 /** Runs a command; resolves to its exit code and prints what it said, whole, when it has ended. */
 function run(title, command, args, env = {}) {
   const began = Date.now();
   return new Promise((resolve) => {
-    const child = spawn(command, args, { cwd: root, env: { ...process.env, ...offline, ...env } });
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...process.env, ...offline, FORCE_COLOR: '0', ...env },
+    });
     const said = [];
     child.stdout.on('data', (text) => said.push(text));
     child.stderr.on('data', (text) => said.push(text));
@@ -102,9 +104,7 @@ rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
 
 await Promise.all([
-  (async () => {
-    await journeys();
-  })(),
+  journeys(),
   (async () => {
     await Promise.all([
       check('Types, phone', 'npx', ['tsc', '-p', 'tsconfig.json']),

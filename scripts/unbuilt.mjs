@@ -1,9 +1,9 @@
 // Lists what only stands in for something that is still to be built: `npm run unbuilt`.
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
-import { fileURLToPath } from 'node:url';
 
-const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
+import { root } from './setup.mjs';
+
 const read = (file) => readFileSync(path.join(root, file), 'utf8');
 
 const screens = [

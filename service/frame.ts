@@ -56,6 +56,13 @@ export class Refusal extends Error {
 export const refusal = (status: ContentfulStatusCode, message: string) =>
   new Refusal(status, { message });
 
+/** The user whom a call names by id: anybody may be looked at. */
+export function userNamed({ identity }: ServiceState, id: unknown): ServiceUser {
+  const user = identity.users.get(String(id));
+  if (!user) throw refusal(404, 'There is no such user');
+  return user;
+}
+
 function findUser(state: ServiceState, context: Context): ServiceUser {
   const token = context.req.header('authorization')?.replace(/^Bearer /, '') ?? '';
   const claims = readToken(token);
@@ -99,7 +106,7 @@ function checkFields(route: Route, query: Record<string, string>, body: Record<s
 }
 
 /** How a path is told to misbehave; see `/control/faults`. */
-interface Fault {
+export interface Fault {
   /** Any part of the path. */
   path: string;
   delayMs?: number;
@@ -112,7 +119,7 @@ interface Fault {
 }
 
 /** What this machine plays: the eight services below one address, and their neighbours. */
-export const serviceNames = [
+const serviceNames = [
   'identity',
   'crop',
   'ravko-pranel',

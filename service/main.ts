@@ -1,8 +1,8 @@
 import { serve } from '@hono/node-server';
 
 import { createApp } from './app';
-import { servicePort } from './ports';
 
+const servicePort = Number(process.env.SERVICE_PORT || 8787);
 const webAppFolder = process.env.WEB_APP;
 
 const server = serve({ fetch: createApp({ webAppFolder }).fetch, port: servicePort }, () => {

@@ -1,5 +1,4 @@
 import type { RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import { View } from 'react-native';
 
@@ -9,7 +8,6 @@ import { WebView, type WebViewHandle } from '@/platform/webView';
 
 import { Error } from '../feedback/Error';
 import { ErrorBoundary } from '../feedback/ErrorBoundary';
-import { ZUDHeaderIcon } from '../headers/ZUDHeaderIcon';
 import { ZUDStatusBar } from '../statusBar/ZUDStatusBar';
 
 export interface BrowserParams {
@@ -24,40 +22,12 @@ interface BrowserProps {
   route: Pick<RouteProp<{ Browser: BrowserParams }, 'Browser'>, 'params'>;
 }
 
-interface BrowserOptionsArguments extends BrowserProps {
-  navigation: { goBack: () => void };
-}
-
-export const browserOptions = ({
-  route,
-  navigation,
-}: BrowserOptionsArguments): NativeStackNavigationOptions => ({
-  headerShown: true,
-  title: route.params.title ?? '',
-  headerStyle: { backgroundColor: appColors.sfPrimaryColor },
-  headerShadowVisible: false,
-  headerTitleStyle: { ...globalStyles.titleStyle, color: appColors.white },
-  headerLeft: () => (
-    <ZUDHeaderIcon
-      title={appStrings.back}
-      iconName="arrow-back"
-      color={appColors.white}
-      onPress={() => navigation.goBack()}
-    />
-  ),
-});
-
 /** An outside page under the app's own header, so that one press leads back into the app. */
 export default function Browser({ route }: BrowserProps) {
   const page = useRef<WebViewHandle>(null);
   return (
     <View style={globalStyles.mainContainer}>
-      <ZUDStatusBar
-        barStyle="light-content"
-        backgroundColor={appColors.sfPrimaryColor}
-        hidden={false}
-        translucent={false}
-      />
+      <ZUDStatusBar barStyle="light-content" backgroundColor={appColors.sfPrimaryColor} />
       <ErrorBoundary errorTitle={appStrings.errorboundarybrowser}>
         <WebView
           ref={page}

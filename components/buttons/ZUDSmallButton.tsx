@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { appColors, appFonts, globalStyles } from '@/core/theme';
 
@@ -22,6 +22,15 @@ export function ZUDSmallButton({ id, title, onSelect }: ZUDSmallButtonProps) {
     >
       <Text style={[globalStyles.defaultText, styles.label]}>{title}</Text>
     </RippleSurface>
+  );
+}
+
+/** Only looks like the small button: whoever holds it takes the tap. */
+export function ZUDTextButton({ id, title }: { id?: string; title?: string }) {
+  return (
+    <View style={styles.leaf} testID={id || 'text'}>
+      <Text style={[globalStyles.defaultText, styles.label]}>{title}</Text>
+    </View>
   );
 }
 

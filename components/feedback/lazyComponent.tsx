@@ -1,8 +1,7 @@
-import { useEffect, useReducer, useState, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { recordErrorHandler } from '@/core/errors';
-import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
 
 import { Error } from './Error';
@@ -33,30 +32,27 @@ export function lazyComponent<Props extends object>(
   let Loaded: ComponentType<Props> | undefined;
 
   return function LazyComponent(props) {
-    const [hasFailed, setHasFailed] = useState(false);
-    const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
-    const [, redraw] = useReducer((count: number) => count + 1, 0);
+    const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
     useEffect(() => {
-      if (Loaded) return;
-      setHasFailed(false);
+      if (Loaded || state !== 'loading') return;
       load().then(
         (module) => {
           Loaded = module.default;
-          redraw();
+          setState('loaded');
         },
         (error) => {
           recordErrorHandler(error, 'lazyComponent');
-          setHasFailed(true);
+          setState('failed');
         },
       );
-    }, [attempt]);
+    }, [state]);
 
     if (Loaded) return <Loaded {...props} />;
-    if (!hasFailed) return <Fallback />;
+    if (state !== 'failed') return <Fallback />;
     return (
       <View style={[styles.page, styles.centre]}>
-        <Error errorMsg={appStrings.somethingwentwrong} tryAgainHandler={tryAgain} />
+        <Error tryAgainHandler={() => setState('loading')} />
       </View>
     );
   };

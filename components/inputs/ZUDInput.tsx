@@ -11,6 +11,7 @@ import {
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { appColors, globalStyles } from '@/core/theme';
+import { useLatest } from '@/platform/useLatest';
 
 import { inputReducer, type InputState } from './inputReducer';
 import { TextBox } from './TextBox';
@@ -65,13 +66,9 @@ export function ZUDInput<Id extends string = string>({
     highlighted: false,
   });
   const { value, isValid, highlighted } = state;
-  const report = useRef(onInputChange);
+  const report = useLatest(onInputChange);
   /** What the form gives back after a report is old news: by then more may have been typed. */
   const shown = useRef(initialValue);
-
-  useEffect(() => {
-    report.current = onInputChange;
-  });
 
   useEffect(() => {
     if (initialValue === shown.current) return;
@@ -85,7 +82,7 @@ export function ZUDInput<Id extends string = string>({
     if (!highlighted) return;
     shown.current = value;
     report.current?.((id ?? '') as Id, value, isValid);
-  }, [id, value, isValid, highlighted, state]);
+  }, [id, value, isValid, highlighted, state, report]);
 
   const textChangeHandler = (text: string) => {
     try {

@@ -20,7 +20,5 @@ export function inputReducer(state: InputState, action: InputAction): InputState
       return { ...state, highlighted: true };
     case 'INPUT_BLUR':
       return { ...state, highlighted: false, touched: true };
-    default:
-      return state;
   }
 }

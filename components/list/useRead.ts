@@ -1,6 +1,7 @@
-import { useEffect, useReducer, useRef, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 
 import { showFailure } from '@/core/toasts';
+import { useLatest } from '@/platform/useLatest';
 
 type Question = string | boolean;
 
@@ -26,11 +27,7 @@ export function useRead(
 ) {
   const [attempt, reload] = useReducer((count: number) => count + 1, 0);
   const [outcome, setOutcome] = useState<Outcome>();
-  const latestRead = useRef(read);
-
-  useEffect(() => {
-    latestRead.current = read;
-  });
+  const latestRead = useLatest(read);
 
   useEffect(() => {
     if (question === false) return;
@@ -53,7 +50,7 @@ export function useRead(
       },
     );
     return () => reader.abort();
-  }, [question, attempt]);
+  }, [question, attempt, latestRead]);
 
   const isAsked = question !== false;
   const isSameQuestion = !isAsked || outcome?.question === question;

@@ -30,7 +30,7 @@ export function ZUDScreen({ errorTitle, header = 'green', footer, children }: ZU
   const { barStyle, bar, page } = looks[header];
   return (
     <View style={[styles.page, { backgroundColor: page }]}>
-      <ZUDStatusBar barStyle={barStyle} backgroundColor={bar} hidden={false} translucent={false} />
+      <ZUDStatusBar barStyle={barStyle} backgroundColor={bar} />
       <ErrorBoundary errorTitle={errorTitle}>
         <View style={styles.content}>{children}</View>
         {footer && <View style={[styles.footer, { paddingBottom: 10 + bottom }]}>{footer}</View>}

@@ -48,7 +48,7 @@ interface ZUDShareProps extends SharedLink {
   isDisabled?: boolean;
 }
 
-export const getShareMessage = ({ smsContent, shortUrl }: ShortLinkReply) =>
+const getShareMessage = ({ smsContent, shortUrl }: ShortLinkReply) =>
   smsContent ? `${smsContent}\n\n${shortUrl}` : shortUrl;
 
 /** Makes the link, offers it to other apps and tells the service that it exists. */

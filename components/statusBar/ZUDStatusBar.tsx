@@ -7,8 +7,9 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 interface ZUDStatusBarProps {
   barStyle: Extract<StatusBarStyle, 'light-content' | 'dark-content'>;
   backgroundColor: string;
-  hidden: boolean;
-  translucent: boolean;
+  hidden?: boolean;
+  /** What the screen draws shows through the bar. */
+  translucent?: boolean;
 }
 
 /** True outside of a navigator too. */
@@ -36,8 +37,8 @@ function useIsInFront(): boolean {
 export function ZUDStatusBar({
   barStyle,
   backgroundColor,
-  hidden,
-  translucent,
+  hidden = false,
+  translucent = false,
 }: ZUDStatusBarProps) {
   const isInFront = useIsInFront();
   const hasHeader = useContext(HeaderShownContext);

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { ImageStyle } from 'expo-image';
 
 import { appStrings } from '@/core/strings';
 import { appColors, deviceDimensions } from '@/core/theme';
+import { useLatest } from '@/platform/useLatest';
 
 import { Touchable } from '../buttons/Touchable';
 import { ZUDImage, type ZUDImageProps } from '../media/ZUDImage';
@@ -45,15 +46,12 @@ export function ZUDCarousel<Item extends CarouselItem>({
   const [width, setWidth] = useState(deviceDimensions.deviceWidth);
   const { page, showPage, stripProps } = usePagedStrip(count, width);
 
-  const turn = useRef(() => undefined as void);
-  useEffect(() => {
-    turn.current = () => showPage((page + 1) % count);
-  });
+  const turn = useLatest(() => showPage((page + 1) % count));
   useEffect(() => {
     if (!isAutoScroll || carouselData.length < 2) return;
     const timer = setInterval(() => turn.current(), timePerPage);
     return () => clearInterval(timer);
-  }, [isAutoScroll, carouselData]);
+  }, [isAutoScroll, carouselData, turn]);
 
   const imageWidth = Math.min(width, deviceDimensions.deviceWidth - 30);
   return (

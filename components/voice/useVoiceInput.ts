@@ -9,6 +9,7 @@ import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import { permissions } from '@/platform/permissions';
 import { speech, type SpeechLocale } from '@/platform/speech';
+import { useLatest } from '@/platform/useLatest';
 
 interface VoiceInputOptions {
   onSaveTextHandler?: (phrase: string) => void;
@@ -38,16 +39,12 @@ export function useVoiceInput(options: VoiceInputOptions) {
   const [isOpen, setOpen] = useState(false);
   const [isListening, setListening] = useState(false);
   const [heard, setHeard] = useState<Heard>('nothing');
-  const latest = useRef(options);
+  const latest = useLatest(options);
   const release = useRef<(() => void) | undefined>(undefined);
   const missed = useRef<ReturnType<typeof setTimeout>>(undefined);
   const handOver = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isAsking = useRef(false);
   const isMounted = useRef(false);
-
-  useEffect(() => {
-    latest.current = options;
-  });
 
   /** Closes the view and lets the recogniser go, whatever it was doing. */
   const end = useCallback(() => {

@@ -12,10 +12,6 @@ import {
   logPurchaseEventIntoGA4,
 } from './index';
 
-jest.mock('@/platform/secureStorage');
-jest.mock('@/platform/storage');
-jest.mock('@/platform/device');
-
 const fetchMock = jest.fn();
 const settle = () => new Promise((done) => setTimeout(done, 0));
 const sentTo = (service: 'firebase' | 'moengage' | 'netcore' | 'appCenter' | 'uxcam') =>

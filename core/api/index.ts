@@ -3,7 +3,7 @@ import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
 import { deployment } from '@/core/config/deployment';
 import type { SessionState } from '@/core/state/session';
 
-export const apiTags = [
+const apiTags = [
   'Products',
   'Address',
   'wishlistproducts',

@@ -12,10 +12,6 @@ import {
   registerNetworkInfoApi,
 } from './index';
 
-jest.mock('@/platform/secureStorage');
-jest.mock('@/platform/storage');
-jest.mock('@/platform/device');
-
 const fetchMock = jest.fn();
 const sent = () => {
   const [url, { method, headers, body }] = fetchMock.mock.calls[0];

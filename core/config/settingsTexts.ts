@@ -37,22 +37,22 @@ export const cropDoctorTexts = {
     commonText: 'मदद के लिए अभी कॉल करें',
     cognitiveDetectionText:
       '<p><strong>ध्यान दें:</strong> माफ़ कीजिए, आपकी भेजी फ़ोटो से अभी हम समस्या नहीं पहचान पाए। QV डॉक्टर की टीम जल्द ही आपको जवाब देगी।</p>',
-    qvCropDocNotification: 'आपकी फसल के लिए QV डॉक्टर की सलाह',
+    qvCropDocNotification: 'आपकी फ़सल के लिए QV डॉक्टर की सलाह',
     defaultUndetectedAudioText:
       'नमस्ते #Name, फ़ोटो भेजने के लिए धन्यवाद। माफ़ कीजिए, आपकी भेजी फ़ोटो से अभी हम समस्या नहीं पहचान पाए। QV डॉक्टर की टीम जल्द ही आपको जवाब देगी।',
     defaultDetectedAudioText:
-      'नमस्ते #Name, फ़ोटो भेजने के लिए धन्यवाद। आपकी फसल में #DiseaseName का असर हो सकता है। #DiseaseDescrition',
-    defaultSharedDetectedAudioText: 'इस फसल में #DiseaseName का असर हो सकता है। #DiseaseDescrition',
+      'नमस्ते #Name, फ़ोटो भेजने के लिए धन्यवाद। आपकी फ़सल में #DiseaseName का असर हो सकता है। #DiseaseDescrition',
+    defaultSharedDetectedAudioText: 'इस फ़सल में #DiseaseName का असर हो सकता है। #DiseaseDescrition',
   },
   te: {
     customVisioinDetectionText:
       '<p><strong>ముఖ్య గమనిక:</strong> సూచించిన ఉత్పత్తులను లేదా సమాచారాన్ని వాడాలా వద్దా అనేది మీ ఇష్టం</p>',
     commonText: 'సహాయం కోసం ఇప్పుడే కాల్ చేయండి',
     cognitiveDetectionText:
-      '<p><strong>గమనిక:</strong> క్షమించండి, మీరు పంపిన ఫోటోను బట్టి సమస్యను ఇప్పుడు గుర్తించలేకపోయాం. QV డాక్టర్ బృందం త్వరలోనే మీకు జవాబు ఇస్తుంది.</p>',
-    qvCropDocNotification: 'మీ పంటకు QV డాక్టర్ సలహా',
+      '<p><strong>గమనిక:</strong> క్షమించండి, మీరు పంపిన ఫోటోను బట్టి సమస్యను ఇప్పుడు గుర్తించలేకపోయాం. క్యూవీ డాక్టర్ బృందం త్వరలోనే మీకు సమాధానం ఇస్తుంది.</p>',
+    qvCropDocNotification: 'మీ పంటకు క్యూవీ డాక్టర్ సలహా',
     defaultUndetectedAudioText:
-      'నమస్తే #Name, ఫోటో పంపినందుకు ధన్యవాదాలు. క్షమించండి, మీరు పంపిన ఫోటోను బట్టి సమస్యను ఇప్పుడు గుర్తించలేకపోయాం. QV డాక్టర్ బృందం త్వరలోనే మీకు జవాబు ఇస్తుంది.',
+      'నమస్తే #Name, ఫోటో పంపినందుకు ధన్యవాదాలు. క్షమించండి, మీరు పంపిన ఫోటోను బట్టి సమస్యను ఇప్పుడు గుర్తించలేకపోయాం. క్యూవీ డాక్టర్ బృందం త్వరలోనే మీకు సమాధానం ఇస్తుంది.',
     defaultDetectedAudioText:
       'నమస్తే #Name, ఫోటో పంపినందుకు ధన్యవాదాలు. మీ పంట #DiseaseName బారిన పడి ఉండవచ్చు. #DiseaseDescrition',
     defaultSharedDetectedAudioText: 'ఈ పంట #DiseaseName బారిన పడి ఉండవచ్చు. #DiseaseDescrition',
@@ -160,7 +160,7 @@ export const postReportTexts = {
       ],
     },
     te: {
-      reportTitle: 'ఈ పోస్ట్‌పై ఎందుకు ఫిర్యాదు చేస్తున్నారు?',
+      reportTitle: 'ఈ పోస్టుపై ఎందుకు ఫిర్యాదు చేస్తున్నారు?',
       reportOptions: [
         'అనవసరమైన ప్రకటన',
         'ద్వేషాన్ని రెచ్చగొట్టే మాటలు',

@@ -6,9 +6,6 @@ import { updates } from '@/platform/updates';
 
 import { errorHandler, registerPersistencePause } from './index';
 
-jest.mock('@/platform/secureStorage');
-jest.mock('@/platform/storage');
-jest.mock('@/platform/device');
 jest.mock('@/platform/alert', () => ({ systemAlert: { show: jest.fn() } }));
 jest.mock('@/platform/updates', () => ({ updates: { restartApp: jest.fn() } }));
 

@@ -7,10 +7,6 @@ import { recorder } from '@/platform/recorder';
 
 import { recordErrorHandler } from './index';
 
-jest.mock('@/platform/secureStorage');
-jest.mock('@/platform/storage');
-jest.mock('@/platform/device');
-
 const fetchMock = jest.fn();
 const settle = () => new Promise((done) => setTimeout(done, 0));
 

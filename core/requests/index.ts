@@ -104,12 +104,37 @@ function isWordedRefusal(reply: unknown): boolean {
   return wordedCodes.includes(ErrorCode) || message === 'IMAGE_INVALID' || isLeadReply;
 }
 
-async function send(address: string, options: RequestOptions): Promise<Response> {
+/**
+ * A phone that has lost its signal may never learn that no answer will come, and its client waits
+ * for good. A video takes its time on a slow network.
+ */
+const PATIENCE_MS = 60_000;
+const UPLOAD_PATIENCE_MS = 15 * 60_000;
+
+/** Ends a call when its caller does or when the patience is over. */
+function limitCall({ signal, upload }: RequestOptions) {
+  const call = new AbortController();
+  const end = () => call.abort();
+  const timer = setTimeout(end, upload ? UPLOAD_PATIENCE_MS : PATIENCE_MS);
+  signal?.addEventListener('abort', end);
+  if (signal?.aborted) end();
+  const release = () => {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', end);
+  };
+  return { signal: call.signal, release };
+}
+
+async function send(
+  address: string,
+  options: RequestOptions,
+  signal: AbortSignal,
+): Promise<Response> {
   const init: RequestInit = {
     method: options.method ?? 'GET',
     headers: buildHeaders(options),
     body: await buildBody(options),
-    signal: options.signal,
+    signal,
   };
   try {
     return await fetch(address, init);
@@ -117,6 +142,19 @@ async function send(address: string, options: RequestOptions): Promise<Response>
     if (options.signal?.aborted) throw error;
     // Clients word a lost connection in their own ways; callers compare this one text.
     throw new Error(NETWORK_FAILED, { cause: error });
+  }
+}
+
+async function exchange(address: string, options: RequestOptions) {
+  const { signal, release } = limitCall(options);
+  try {
+    const response = await send(address, options, signal);
+    const reply: unknown = await response.json().catch(() => {
+      throw new ServiceError(`Unreadable reply (status ${response.status})`, response.status);
+    });
+    return { response, reply };
+  } finally {
+    release();
   }
 }
 
@@ -130,13 +168,7 @@ export async function request<Reply = unknown>(
 ): Promise<Reply> {
   const isForUser = (options.credentials ?? 'token') === 'token';
   const { userId } = getSession();
-  const response = await send(requestAddress(url, options), options);
-  let reply: unknown;
-  try {
-    reply = await response.json();
-  } catch {
-    throw new ServiceError(`Unreadable reply (status ${response.status})`, response.status);
-  }
+  const { response, reply } = await exchange(requestAddress(url, options), options);
   // Nothing of a farmer may come into the store after she has signed out.
   if (isForUser && userId && getSession().userId !== userId) {
     throw new ServiceError('The user has signed out meanwhile', response.status);

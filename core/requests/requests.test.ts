@@ -59,6 +59,18 @@ test('a request that cannot be sent fails with the one text that callers compare
   await expect(request(address)).rejects.toHaveProperty('message', NETWORK_FAILED);
 });
 
+test('a connection that has died without a word ends as a lost one', async () => {
+  jest.useFakeTimers();
+  fetchMock.mockImplementationOnce(
+    (_url, { signal }: RequestInit) =>
+      new Promise((_resolve, reject) => signal!.addEventListener('abort', reject)),
+  );
+  const failure = expect(request(address)).rejects.toHaveProperty('message', NETWORK_FAILED);
+  await jest.advanceTimersByTimeAsync(60_000);
+  await failure;
+  jest.useRealTimers();
+});
+
 test.each<[RequestOptions, Record<string, string>]>([
   [
     { language: true, sendUserId: true },

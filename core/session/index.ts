@@ -5,6 +5,11 @@ export {
   writeTokenRecord,
   type TokenRecord,
 } from './tokenRecord';
-export { LAUNCH_RECORD_KEY, readLaunchRecord, type LaunchRecord } from './launchRecord';
+export {
+  addToLaunchRecord,
+  LAUNCH_RECORD_KEY,
+  readLaunchRecord,
+  type LaunchRecord,
+} from './launchRecord';
 export { getInstalledVersion } from './installedVersion';
 export { hideSecrets } from './secrets';

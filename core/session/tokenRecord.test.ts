@@ -2,10 +2,6 @@ import { secureStorage } from '@/platform/secureStorage';
 
 import { readTokenRecord, removeTokenRecord, updateTokenRecord, writeTokenRecord } from './index';
 
-jest.mock('@/platform/secureStorage');
-jest.mock('@/platform/storage');
-jest.mock('@/platform/device');
-
 const record = {
   accessToken: 't',
   userId: 'u',

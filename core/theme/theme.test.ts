@@ -14,9 +14,8 @@ test.each([
   [359, 12, 16, 44],
   [360, 14, 19, 48],
 ])('on a window %d wide text is %d on %d and a large icon %d', (width, size, line, icon) => {
-  const { globalStyles, widthToPercentage } = loadTheme(width);
+  const { globalStyles } = loadTheme(width);
   expect(globalStyles.defaultText).toMatchObject({ fontSize: size, lineHeight: line });
   expect(globalStyles.icon44x48).toEqual({ width: icon, height: icon });
   expect(globalStyles.header5Style).toMatchObject({ fontSize: 18, lineHeight: 24 });
-  expect(widthToPercentage(0.5)).toBe(width / 2);
 });

@@ -2,7 +2,7 @@
 export { authReducer } from './reducer';
 export { authSaving } from './saving';
 export { ProfileUpdateModal } from './components/ProfileUpdateModal';
-export { selectAdditionalSetting, selectAppSettings, selectIsBrand } from './selectors';
+export { selectAdditionalSetting } from './selectors';
 export { readFilterRecord, writeDefaultFilterRecord, type FilterRecord } from './filterRecord';
 
 export * from './actions/crops';

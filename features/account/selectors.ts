@@ -1,7 +1,5 @@
-import type { AdditionalSettings, AppLanguage, AppSettings } from '@/core/config/settings';
+import type { AdditionalSettings, AppLanguage } from '@/core/config/settings';
 import type { RootState } from '@/core/state';
-
-export const selectAppSettings = ({ auth }: RootState): AppSettings => auth.appSettings;
 
 /** A value of the additional settings; one that the service left out is undefined, a switch off. */
 export const selectAdditionalSetting =

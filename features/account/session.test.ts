@@ -23,6 +23,7 @@ import {
   writeDefaultFilterRecord,
 } from '.';
 import { initialState } from './initialState';
+import { saveProfile } from './saveProfile';
 import type { AuthState } from './types';
 
 type Reply = { status?: number; body: unknown };
@@ -173,6 +174,22 @@ test('signing out leaves nothing, not even through a reply that comes late', asy
   expect(getState().auth).toMatchObject(initialState);
   expect(await readTokenRecord()).toBeNull();
   expect(await storage.getItem('ravkoPranelFilterData')).toBeNull();
+});
+
+test('what is saved while the record is being read is not undone by the older reply', async () => {
+  const { dispatch, getState } = createStore({ userId: 'u1', userFirstname: 'Lakshmi' });
+  const changed = { body: { ...userRecord, firstName: 'Sita' } };
+  let answer: ((reply: Reply) => void) | undefined;
+  serve({
+    'get-user-by-Id': async () =>
+      answer ? changed : new Promise<Reply>((resolve) => (answer = resolve)),
+    'update-user-profile': changed,
+  });
+  const refresh = dispatch(updateUserDataToStoreApi('en'));
+  await dispatch(saveProfile({ firstName: 'Sita' }));
+  answer!({ body: { ...userRecord, firstName: 'Lakshmi' } });
+  await refresh;
+  expect(getState().auth.userFirstname).toBe('Sita');
 });
 
 test('a filter counts as applied only when the feed was loaded with it', async () => {

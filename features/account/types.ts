@@ -1,3 +1,4 @@
+import type { CatalogueCrop } from '@/components';
 import type { AppSettings, ServerSettings } from '@/core/config/settings';
 import type { SessionPlace } from '@/core/state/session';
 
@@ -22,11 +23,7 @@ export interface FoundLocation {
 }
 
 /** A crop of the catalogue; in the farmer's own crops with what she told about hers. */
-export interface Crop {
-  id: string;
-  cropName?: string;
-  cropCode?: string;
-  extraAttributes?: { imageUrl?: string };
+export interface Crop extends CatalogueCrop {
   sowingDate?: string | null;
   farmArea?: number | null;
   farmAreaType?: string | null;

@@ -65,3 +65,9 @@ export const takeFromUser = (
   Object.fromEntries(
     fields.map((field) => [field, (columns[field] as Column<unknown>)(user, state[field])]),
   );
+
+const recordFields = [...(Object.keys(columns) as UserField[]), 'selectedLanguage'] as const;
+
+/** Whether anything of the user's record was stored between the two states. */
+export const hasOtherRecord = (before: AuthState, after: AuthState): boolean =>
+  recordFields.some((field) => before[field] !== after[field]);

@@ -1,3 +1,3 @@
 export { fetchCategorizedCropsApi } from './actions';
 export { cropAdvisoryReducer, weatherReducer } from './reducer';
-export type { CropAdvisoryState, CropData, CropGroup, WeatherState } from './types';
+export type { CropGroup } from './types';

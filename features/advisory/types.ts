@@ -1,25 +1,18 @@
-/** A crop of the catalogue. */
-export interface CropData {
-  id: string;
-  cropName?: string;
-  cropCode?: string;
-  /** `imageUrl` is a media path. */
-  extraAttributes?: { imageUrl?: string };
-}
+import type { CatalogueCrop } from '@/components';
 
 export interface CropGroup {
   /** Title of the group. */
   cropType: string;
-  plants: CropData[];
+  plants: CatalogueCrop[];
 }
 
 export interface CropAdvisoryState {
   /** The catalogue of crops by type. */
   crops: CropGroup[];
   /** All crops in the order that suits the signed-in farmer. */
-  sortedCrops: CropData[];
+  sortedCrops: CatalogueCrop[];
   /** Those that she has not chosen. */
-  otherCrops: CropData[];
+  otherCrops: CatalogueCrop[];
   cropGuidestages: unknown[];
   stageTypes: unknown[];
   pestAndDiseaseData: unknown[];

@@ -1,3 +1,3 @@
 export { ADDRESS_FROM, type AddressFrom } from './constants';
 export { addressInfoReducer, orderTrackingReducer } from './reducer';
-export type { AddressInfoState, OrderTrackingState, UserAddress } from './types';
+export type { UserAddress } from './types';

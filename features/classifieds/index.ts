@@ -1,3 +1,3 @@
 export { ravkoBazaarReducer } from './reducer';
 export { ravkoBazaarSaving } from './saving';
-export type { AdData, RavkoBazaarState } from './types';
+export type { AdData } from './types';

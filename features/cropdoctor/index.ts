@@ -1,2 +1,1 @@
 export { cropDoctorReducer } from './reducer';
-export type { CropDoctorState } from './types';

@@ -4,4 +4,4 @@ export {
   updatePageIndexFlagToStore,
 } from './actions';
 export { commentsReducer, communityReducer } from './reducer';
-export type { CommentsState, CommunityState, PostData } from './types';
+export type { PostData } from './types';

@@ -5,7 +5,7 @@ import { USER_DATA_CLEARED } from '@/core/state/userData';
 import * as actions from './actionTypes';
 import type { MandiState } from './types';
 
-export const initialState: MandiState = {
+const initialState: MandiState = {
   mandiData: [],
   mandiByState: [],
   mandiByDistrict: [],

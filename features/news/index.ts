@@ -1,2 +1,1 @@
 export { ravkoBytesReducer, ravkoOmbrelReducer } from './reducer';
-export type { RavkoBytesState, RavkoOmbrelState } from './types';

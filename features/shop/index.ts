@@ -14,4 +14,3 @@ export { newVivuDavedReducer, productsReducer } from './reducer';
 export { newVivuDavedSaving } from './saving';
 export { useGetTotalItemsInCart } from './selectors';
 export { commonVivudavedHeader, vivuDavedHeaderTitle } from './storeHeader';
-export type { NewVivuDavedState, ProductMap, ProductsState, StoreProduct } from './types';

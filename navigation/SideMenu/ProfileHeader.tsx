@@ -7,20 +7,20 @@ import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, hitSlopFor } from '@/core/theme';
 
 import { openScreen } from '../openScreen';
+import type { AppRouteParams } from '../params';
 import { NameArea } from './NameArea';
 import { pressInDrawer } from './pressInDrawer';
 
-const followTabs = ['followerTab', 'followingTab'] as const;
+type FollowTab = AppRouteParams['Follow']['defaultTabCode'];
 
-function followersPress(tabIndex: 0 | 1) {
-  const defaultTabCode = followTabs[tabIndex];
+function followersPress(defaultTabCode: FollowTab) {
   pressInDrawer(
     () => ({ contextName: defaultTabCode, handler: 'followersPress' }),
     () => openScreen('Follow', { defaultTabCode }),
   );
 }
 
-function FollowCount({ count, label, tab }: { count: number; label: string; tab: 0 | 1 }) {
+function FollowCount({ count, label, tab }: { count: number; label: string; tab: FollowTab }) {
   return (
     <Touchable onPress={() => followersPress(tab)} hitSlop={hitSlopFor(60, 26)}>
       <Text style={[globalStyles.defaultSmallText, styles.count]}>
@@ -45,9 +45,9 @@ export function ProfileHeader() {
         </View>
       </View>
       <View style={styles.counts}>
-        <FollowCount count={followers} label={appStrings.followers} tab={0} />
+        <FollowCount count={followers} label={appStrings.followers} tab="followerTab" />
         <Text style={[globalStyles.defaultSmallText, styles.separator]}>|</Text>
-        <FollowCount count={following} label={appStrings.following} tab={1} />
+        <FollowCount count={following} label={appStrings.following} tab="followingTab" />
       </View>
     </View>
   );

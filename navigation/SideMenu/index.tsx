@@ -6,12 +6,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { deployment } from '@/core/config/deployment';
-import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { getAppSettingsApi, logout, selectAdditionalSetting } from '@/features/account';
+import { logout, selectAdditionalSetting } from '@/features/account';
 import { systemAlert } from '@/platform/alert';
 
 import { getMenuGroups, type MenuItem } from './menuItems';
@@ -24,20 +23,10 @@ const selectHasAddresses = selectAdditionalSetting('enableAddressScreen');
 function useSignOut() {
   const dispatch = useAppDispatch();
 
-  const onSignOutPress = () => {
-    try {
-      startAndForget(dispatch(logout()));
-      // Signing out has put the built-in settings in force.
-      startAndForget(dispatch(getAppSettingsApi()));
-    } catch (error) {
-      recordErrorHandler(error, 'onSignOutPress');
-    }
-  };
-
   return () =>
     systemAlert.show(appStrings.signout, appStrings.signoutcontent, [
       { text: appStrings.cancel, style: 'cancel' },
-      { text: appStrings.signout, onPress: onSignOutPress },
+      { text: appStrings.signout, onPress: () => startAndForget(dispatch(logout())) },
     ]);
 }
 

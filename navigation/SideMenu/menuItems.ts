@@ -132,7 +132,7 @@ const appItems: MenuItem[] = [
   },
 ];
 
-export const signOutItem: MenuItem = {
+const signOutItem: MenuItem = {
   label: 'signout',
   icon: { set: 'awesome', name: 'sign-out', size: 16 },
   contextName: 'signout',

@@ -1,10 +1,11 @@
 import { PRODUCTS_FROM } from '@/features/shop';
 
+import type { AppRouteParams } from '../params';
 import { toCropCare, toPestCare, toProduct, typesOfPushAndLink } from './commonTypes';
 import { to, toBlog, type RoutingTable } from './opening';
 import { toCheckout, toWebStore } from './storePages';
 
-const toTivoran = (defaultTabCode: 'newsTab' | 'videosTab' | 'blogsTab' | 'tipsTab') =>
+const toTivoran = (defaultTabCode: AppRouteParams['Tivoran']['defaultTabCode']) =>
   to('Tivoran', { defaultTabCode, tipId: null });
 
 /** What a dynamic link opens, by the type before the first "-" of its parameter; the rest is its id. */

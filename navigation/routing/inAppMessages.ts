@@ -1,11 +1,11 @@
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
+import { addToLaunchRecord } from '@/core/session';
 import type { NetcoreMessage } from '@/platform/netcore';
 
-import { addToLaunchRecord, toCampaign } from './launchRecord';
 import { netcoreInAppTypes, readInAppMessage } from './netcoreInAppTypes';
 import { open } from './open';
-import { findRow, readType } from './opening';
+import { findRow, readType, toCampaign } from './opening';
 
 /** Opens what a tapped in-app message names; nothing for a type that this version doesn't know. */
 export function onNetCoreInAppNotificationClickHandler({ smtCustomPayload }: NetcoreMessage) {

@@ -48,4 +48,7 @@ export const readFields = <Field extends string>(
     string
   >;
 
+/** The campaign that an event names; the senders leave it out at times. */
+export const toCampaign = (name: unknown) => String(name ?? '');
+
 export const readType = (type: unknown) => String(type ?? '').toLowerCase();

@@ -2,6 +2,7 @@ import { logEventsIntoExternalSource } from '@/core/analytics';
 import { deleteNotificationFromAlertsApi } from '@/core/calls';
 import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
+import { addToLaunchRecord } from '@/core/session';
 import { dispatchToStore } from '@/core/state';
 import { isStoreAddress, modifyPushNotificationPayload } from '@/core/utils';
 import { deleteRavkoPranelPostAlertApi, fetchAlertsCountByUserIdApi } from '@/features/people';
@@ -9,9 +10,8 @@ import type { MoEngagePushClick } from '@/platform/moengage';
 import type { NetcoreMessage, NetcorePushTap } from '@/platform/netcore';
 import { storage } from '@/platform/storage';
 
-import { addToLaunchRecord, toCampaign } from './launchRecord';
 import { open } from './open';
-import { findRow, readType, to, toPhone, toUpdate, type Opening } from './opening';
+import { findRow, readType, to, toCampaign, toPhone, toUpdate, type Opening } from './opening';
 import { pushNotificationTypes, readPush, type PushMessage } from './pushNotificationTypes';
 import { signedInRoot } from './signedInRoot';
 import { getStoreBases } from './storePages';

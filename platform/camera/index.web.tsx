@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { useLatest } from '../useLatest';
 import type { CameraProps } from './types';
 
 export type * from './types';
@@ -8,10 +9,7 @@ const fill = { position: 'absolute', inset: 0, width: '100%', height: '100%', ob
 
 export function Camera({ ref, style, onReady, onError, children }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null);
-  const callbacks = useRef({ onReady, onError });
-  useEffect(() => {
-    callbacks.current = { onReady, onError };
-  });
+  const callbacks = useLatest({ onReady, onError });
 
   useEffect(() => {
     let closed = false;
@@ -37,7 +35,7 @@ export function Camera({ ref, style, onReady, onError, children }: CameraProps) 
       closed = true;
       stop();
     };
-  }, []);
+  }, [callbacks]);
 
   useImperativeHandle(ref, () => ({
     async takePicture({ quality }) {

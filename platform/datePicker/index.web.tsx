@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { openDomDialog } from '../alert/domDialog';
+import { useLatest } from '../useLatest';
 import { fromField, toField } from './localFields';
 import type { DatePickerProps } from './types';
 
@@ -7,10 +8,7 @@ export type * from './types';
 
 /** The browser's own date field in a dialog, since on a phone the picker is a dialog too. */
 export function DatePicker(props: DatePickerProps) {
-  const latest = useRef(props);
-  useEffect(() => {
-    latest.current = props;
-  });
+  const latest = useLatest(props);
 
   useEffect(() => {
     const { value, mode = 'date', minimumDate, maximumDate, testID } = latest.current;
@@ -42,7 +40,7 @@ export function DatePicker(props: DatePickerProps) {
         },
       ],
     });
-  }, []);
+  }, [latest]);
 
   return null;
 }

@@ -9,8 +9,9 @@ import {
   type MixedStyleDeclaration,
   type MixedStyleRecord,
 } from '@native-html/render';
-import { memo, useCallback, useEffect, useMemo, useRef } from 'react';
+import { memo, useCallback, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useLatest } from '../useLatest';
 import { WebView } from '../webView';
 import { YoutubePlayer } from '../youtube';
 import { readVideoId } from '../youtube/videoId';
@@ -59,15 +60,15 @@ export const Html = memo(function Html({ html, contentWidth, textStyle, onLinkPr
   const baseStyle = useMemo(() => JSON.parse(styleKey) as MixedStyleDeclaration, [styleKey]);
   const source = useMemo(() => ({ html }), [html]);
   // The renderer starts over for every new handler, so it gets the same one throughout.
-  const latest = useRef(onLinkPress);
-  useEffect(() => {
-    latest.current = onLinkPress;
-  });
-  const openLink = useCallback((_: unknown, url: string) => {
-    if (linkForm.test(url)) {
-      latest.current?.(url);
-    }
-  }, []);
+  const latest = useLatest(onLinkPress);
+  const openLink = useCallback(
+    (_: unknown, url: string) => {
+      if (linkForm.test(url)) {
+        latest.current?.(url);
+      }
+    },
+    [latest],
+  );
   const renderersProps = useMemo(() => ({ a: { onPress: openLink } }), [openLink]);
 
   if (!html?.trim()) {

@@ -1,15 +1,9 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
-import { isShowable } from './address';
+import { onlyShowable } from './onlyShowable';
 import type { WebViewProps } from './types';
 
 export type * from './types';
-
-export function WebView(props: WebViewProps) {
-  const { url, allowsLocalFile = false } = props;
-  return isShowable(url, allowsLocalFile) ? <Page key={url} {...props} /> : <Refused {...props} />;
-}
 
 function Page({
   ref,
@@ -75,14 +69,4 @@ function Page({
   );
 }
 
-function Refused({ onError, renderError, style, testID }: WebViewProps) {
-  const report = useRef(onError);
-  useEffect(() => {
-    report.current?.('This address is not shown here');
-  }, []);
-  return (
-    <View style={[{ flex: 1 }, style]} testID={testID}>
-      {renderError?.()}
-    </View>
-  );
-}
+export const WebView = onlyShowable(Page);

@@ -1,14 +1,10 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { isShowable } from './address';
+import { useLatest } from '../useLatest';
+import { onlyShowable } from './onlyShowable';
 import type { WebViewProps } from './types';
 
 export type * from './types';
-
-export function WebView(props: WebViewProps) {
-  const { url, allowsLocalFile = false } = props;
-  return isShowable(url, allowsLocalFile) ? <Page key={url} {...props} /> : <Refused {...props} />;
-}
 
 function Page({
   ref,
@@ -26,10 +22,7 @@ function Page({
   const [target, setTarget] = useState({ url, number: 0 });
   const [loading, setLoading] = useState(true);
 
-  const latestChange = useRef(onNavigationChange);
-  useEffect(() => {
-    latestChange.current = onNavigationChange;
-  });
+  const latestChange = useLatest(onNavigationChange);
 
   const report = (isLoading: boolean) => {
     const { pages, index, title } = trail.current;
@@ -112,17 +105,7 @@ function Page({
   );
 }
 
-function Refused({ onError, renderError, style, testID }: WebViewProps) {
-  const report = useRef(onError);
-  useEffect(() => {
-    report.current?.('This address is not shown here');
-  }, []);
-  return (
-    <View style={[styles.view, style]} testID={testID}>
-      {renderError?.()}
-    </View>
-  );
-}
+export const WebView = onlyShowable(Page);
 
 const styles = StyleSheet.create({
   view: { flex: 1, overflow: 'hidden' },

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { useLatest } from '../useLatest';
 import type { YoutubePlayerProps, YoutubeState } from './types';
 import { readVideoId } from './videoId';
 
@@ -45,10 +46,7 @@ export function YoutubePlayer(props: YoutubePlayerProps) {
     testID,
   } = props;
   const frame = useRef<HTMLIFrameElement>(null);
-  const latest = useRef(props);
-  useEffect(() => {
-    latest.current = props;
-  });
+  const latest = useLatest(props);
 
   const post = (message: object) =>
     frame.current?.contentWindow?.postMessage(JSON.stringify(message), '*');

@@ -689,7 +689,7 @@ export const adPhotos = {
     coin(115, 60, 11),
 };
 
-export const brand = (motif, colour) =>
+const brand = (motif, colour) =>
   circle(80, 80, 70, colour, flat) +
   circle(80, 80, 60, 'none', `stroke="${white}" stroke-width="3"`) +
   motif;

@@ -92,7 +92,7 @@ const fourSquares = (f, g) =>
   box(13.4, 3.8, 6.8, 6.8, 1.7, g) +
   box(3.8, 13.4, 6.8, 6.8, 1.7, g) +
   box(13.4, 13.4, 6.8, 6.8, 1.7, f);
-export const star = (x, y, r, fill) => {
+const star = (x, y, r, fill) => {
   const points = Array.from({ length: 10 }, (_, i) => {
     const a = (Math.PI * i) / 5 - Math.PI / 2;
     const d = i % 2 ? r * 0.48 : r;
@@ -225,7 +225,7 @@ export const coin = (x, y, r) =>
     scale: r / 7.5,
     weight: 1.6,
   });
-export const wheel = (x, y, r) => circle(x, y, r, '#5b6a61') + circle(x, y, r * 0.42, cream);
+const wheel = (x, y, r) => circle(x, y, r, '#5b6a61') + circle(x, y, r * 0.42, cream);
 export const tractor =
   path('M21 23h15.5a3 3 0 0 1 3 3v7H21Z', red) +
   path('M8.5 10.5h14v13l4 3V33H10Z', mint) +
@@ -249,7 +249,7 @@ export const beetle = (x, y, scale, turn) =>
       dot(2.8, 5, 1.2),
     { scale, turn, weight: 1.9 },
   );
-export const shield = (x, y, fill) =>
+const shield = (x, y, fill) =>
   at(
     x,
     y,
@@ -261,7 +261,7 @@ export const shield = (x, y, fill) =>
   );
 
 const cropLoan = path('M5 39c5-6 33-6 38 0v3.5H5Z', soil) + pen.sprout(18, 36, 25);
-export const house =
+const house =
   path('M7 22 24 8l17 14', 'none') +
   path('M11.5 19v20.5h25V19L24 8.8Z', cream) +
   path('M20 39.5V29a1.5 1.5 0 0 1 1.5-1.5h5A1.5 1.5 0 0 1 28 29v10.5', peach) +

@@ -48,7 +48,7 @@ const word = (colour) =>
   circle(99.5, 41.5, 9.5, 'none', `stroke="${colour}" stroke-width="6.6"`) +
   circle(179, 41.5, 9.5, 'none', `stroke="${colour}" stroke-width="6.6"`) +
   circle(161, 21, 4.1, colour, flat);
-export const logo = (width, height, ring, shoot, letters) =>
+const logo = (width, height, ring, shoot, letters) =>
   scene(width, height, at(0, 0, mark(ring, shoot) + word(letters)), { w: 198, h: 72.6 });
 
 const square = (size, piece, ground) => ({
@@ -103,7 +103,7 @@ export const tree = (x, y, scale = 1) =>
   );
 const bird = (x, y) => line(`M${x} ${y}c2.5-3 5-3 6.5 0 1.5-3 4-3 6.5 0`, grey, 1.6);
 
-export const bullock = (coat) =>
+const bullock = (coat) =>
   limbs(['M-30-36V-4M30-36V-4'], '#e7dcc6', 6.5, 1.8) +
   limbs('M-43-54C-50-48-48-34-50-24', coat, 2, 1.6) +
   limbs(['M-21-36-23-4', 'M21-36 23-4'], coat, 6.5, 1.8) +
@@ -117,7 +117,7 @@ export const bullock = (coat) =>
   dot(57, -69, 1.6) +
   line('M66-56.5l2-.8');
 
-export const furrows = (w, h, top, colour) =>
+const furrows = (w, h, top, colour) =>
   path(
     `M0 ${top}C${w * 0.3} ${top - 7} ${w * 0.7} ${top - 5} ${w} ${top + 1}V${h}H0Z`,
     colour,
@@ -134,7 +134,7 @@ export const furrows = (w, h, top, colour) =>
     )
     .join('');
 
-export const paddyRow = (y, xs, size = 11) =>
+const paddyRow = (y, xs, size = 11) =>
   xs
     .map((x) =>
       line(
@@ -144,7 +144,7 @@ export const paddyRow = (y, xs, size = 11) =>
       ),
     )
     .join('');
-export const wheat = (x, y, height, lean = 0) =>
+const wheat = (x, y, height, lean = 0) =>
   at(
     x,
     y,

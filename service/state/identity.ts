@@ -73,12 +73,12 @@ export interface IdentityState {
 }
 
 /** The service's name for somebody who has set none. */
-export const defaultUserName = 'Quorvia Farmer';
+const defaultUserName = 'Quorvia Farmer';
 
 export const userIdOf = (phone: string): string => idOf(`user ${phone}`);
 
 /** The id of somebody who is there from the start. */
-export const personId = (key: PersonKey): string => userIdOf(people[key].phone);
+const personId = (key: PersonKey): string => userIdOf(people[key].phone);
 
 const newUser = (phone: string): ServiceUser => ({
   id: userIdOf(phone),

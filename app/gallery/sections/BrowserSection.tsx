@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import Browser, { browserOptions, type BrowserParams } from '@/components/browser/Browser';
+import Browser, { type BrowserParams } from '@/components/browser/Browser';
 import { appStrings } from '@/core/strings';
 
 const Stack = createNativeStackNavigator<{ Browser: BrowserParams }>();
@@ -13,8 +13,8 @@ export function BrowserSection() {
         <Stack.Screen
           name="Browser"
           component={Browser}
-          options={browserOptions}
-          initialParams={{ title: appStrings.helpguide, webUrl: globalThis.location?.origin ?? '' }}
+          options={{ title: appStrings.helpguide }}
+          initialParams={{ webUrl: globalThis.location?.origin ?? '' }}
         />
       </Stack.Navigator>
     </NavigationContainer>

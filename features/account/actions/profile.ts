@@ -25,6 +25,7 @@ import {
 } from '../identity';
 import { updateLanguageInTokenRecord } from '../sessionRecord';
 import type { FoundLocation, GeoPoint } from '../types';
+import { hasOtherRecord } from '../userRecord';
 import { fetchUserFilteredCropsByCropZudApi } from './filter';
 import { requestUser } from './requestUser';
 
@@ -32,11 +33,13 @@ export const updateUserLanguageApi =
   (language: string): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorupdatelanguage', async () => {
-      const { userId } = getState().auth;
+      const { userId, selectedLanguage: earlier } = getState().auth;
       await request(apiEndpoints.updateUserLanguageUrl, {
         method: 'PUT',
         body: { userId, text: language },
       });
+      // Nobody waits for this call: by now she may have chosen another one.
+      if (![earlier, language].includes(getState().auth.selectedLanguage)) return;
       setUserLanguageToExternalSource(language);
       updateLanguageFilterInFilterRecord(language);
       dispatch(UPDATE_USER_LANGUAGE({ langId: language }));
@@ -164,11 +167,17 @@ export const updateUserDataToStoreApi =
   (langCode: string): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorgetuserdata', async () => {
-      const userId = getState().auth.userId ?? '';
+      const held = getState().auth;
+      const userId = held.userId ?? '';
       const userData = await requestUser(apiEndpoints.getUserDataByIdUrl, {
         language: langCode,
         query: { Id: userId },
       });
+      const now = getState().auth;
+      if (hasOtherRecord(held, now)) {
+        // What she has saved meanwhile is newer than this reply.
+        return dispatch(updateUserDataToStoreApi(now.selectedLanguage));
+      }
       setUserIdToExternalSource(userId, userData.userExternalId, false);
       setUserExternalIdToExternalSource(userData.userExternalId);
       setUserAttributesToExternalSource(userData);

@@ -45,6 +45,8 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
   const removals = [removeTokenRecord(), dispatch(clearUserData())];
   dispatch(LOGOUT());
+  // That has put the built-in settings in force.
+  startAndForget(dispatch(getAppSettingsApi()));
   await Promise.all(removals.map((removal) => removal.catch(report)));
 };
 
@@ -58,8 +60,6 @@ export const setLogoutTimer =
         logEventsIntoExternalSource('mobile_app_auto_signout', userId, 'auto signout', 'auto'),
       );
       startAndForget(dispatch(logout()));
-      // Signing out has put the built-in settings in force.
-      startAndForget(dispatch(getAppSettingsApi()));
     });
   };
 

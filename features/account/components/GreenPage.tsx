@@ -25,12 +25,7 @@ export function GreenPage({
       behavior="padding"
       style={[styles.page, { paddingTop: (hasHeader ? 0 : top) + 20, backgroundColor: color }]}
     >
-      <ZUDStatusBar
-        barStyle="light-content"
-        backgroundColor={color}
-        hidden={false}
-        translucent={false}
-      />
+      <ZUDStatusBar barStyle="light-content" backgroundColor={color} />
       <View style={styles.sheet}>
         <ErrorBoundary errorTitle={errorTitle}>{children}</ErrorBoundary>
       </View>

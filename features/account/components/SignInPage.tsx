@@ -35,12 +35,7 @@ export function SignInPage({ picture, errorTitle, children }: SignInPageProps) {
   const [formHeight, setFormHeight] = useState(0);
   return (
     <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop: top }]}>
-      <ZUDStatusBar
-        barStyle="light-content"
-        backgroundColor={appColors.sfPrimaryColor}
-        hidden={false}
-        translucent={false}
-      />
+      <ZUDStatusBar barStyle="light-content" backgroundColor={appColors.sfPrimaryColor} />
       <ErrorBoundary errorTitle={errorTitle}>
         <ScrollView
           style={styles.sheet}

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { useLatest } from './useLatest';
+import { useLatest } from '@/platform/useLatest';
 
 /**
  * Counts whole seconds down to 0 while `isRunning`. It goes by the clock: the phone may stop timers

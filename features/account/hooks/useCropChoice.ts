@@ -6,11 +6,11 @@ import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import { systemAlert } from '@/platform/alert';
+import { useLatest } from '@/platform/useLatest';
 
 import { changeCropChoice, getVisibleGroups, startCropChoice } from '../cropChoice';
 import { logAccountEvent } from '../logAccountEvent';
 import type { Crop } from '../types';
-import { useLatest } from './useLatest';
 
 function orReport<Arguments extends unknown[]>(name: string, work: (...args: Arguments) => void) {
   return (...args: Arguments) => {

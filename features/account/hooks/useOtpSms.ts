@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { recordErrorHandler } from '@/core/errors';
 import { smsRetriever } from '@/platform/smsRetriever';
-
-import { useLatest } from './useLatest';
+import { useLatest } from '@/platform/useLatest';
 
 /** The OTP is the first word of the message. */
 function findOtpInSms(message: string): string | undefined {

@@ -1,7 +1,14 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ErrorBoundary, ZUDImage, ZUDLink, ZUDSmallButton, ZUDStatusBar } from '@/components';
+import {
+  ErrorBoundary,
+  ZUDImage,
+  ZUDLink,
+  ZUDSmallButton,
+  ZUDStatusBar,
+  ZUDTextButton,
+} from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
@@ -10,7 +17,6 @@ import { appColors, appFonts, deviceDimensions, globalStyles } from '@/core/them
 import { Html } from '@/platform/html';
 
 import { SlidePager } from '../components/SlidePager';
-import { ZUDTextButton } from '../components/ZUDTextButton';
 import { logAccountEvent } from '../logAccountEvent';
 import type { Slide } from '../types';
 
@@ -46,12 +52,7 @@ export default function AppIntro({ navigation }: ScreenProps<'AppIntro'>) {
 
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom + 15 }]}>
-      <ZUDStatusBar
-        barStyle="dark-content"
-        backgroundColor={appColors.white}
-        hidden={false}
-        translucent={false}
-      />
+      <ZUDStatusBar barStyle="dark-content" backgroundColor={appColors.white} />
       <ErrorBoundary errorTitle={appStrings.errorboundaryappintro}>
         <SlidePager
           slides={slides}

@@ -19,7 +19,9 @@ interface CropHeadProps {
 export function CropHead({ crop, commodity, userId, onMandiPress }: CropHeadProps) {
   return (
     <View style={styles.head}>
-      <CropTitle crop={crop} />
+      <View style={styles.crop}>
+        <CropTitle crop={crop} />
+      </View>
       <View style={styles.actions}>
         <Touchable style={styles.select} onPress={onMandiPress} testID="selectmandis">
           <Icon set="community" name="plus-circle" size={18} color={appColors.mariner} />
@@ -44,13 +46,16 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 10,
     paddingVertical: 5,
     paddingHorizontal: 15,
     borderBottomWidth: 1,
     borderBottomColor: appColors.sfBorder,
     backgroundColor: appColors.white,
   },
-  actions: { flexShrink: 0, alignItems: 'flex-end' },
+  // The way to the markets is a long word in some languages; the crop keeps its room beside it.
+  crop: { maxWidth: '50%' },
+  actions: { flexShrink: 1, alignItems: 'flex-end' },
   select: { minHeight: touchTarget, flexDirection: 'row', alignItems: 'center', gap: 5 },
-  selectText: { color: appColors.mariner, textTransform: 'uppercase' },
+  selectText: { flexShrink: 1, color: appColors.mariner, textTransform: 'uppercase' },
 });

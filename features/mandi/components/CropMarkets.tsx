@@ -39,9 +39,11 @@ export const CropMarkets = memo(function CropMarkets({ group, onPress }: CropMar
         disabled={!first?.cropId && !first?.cropName}
         accessibilityLabel={`${first?.cropName ?? ''} ${appStrings.moredetails}`}
       >
-        <CropTitle crop={first} />
+        <View style={styles.crop}>
+          <CropTitle crop={first} />
+        </View>
         <View style={styles.more}>
-          <Text style={globalStyles.textButton}>{appStrings.moredetails}</Text>
+          <Text style={[globalStyles.textButton, styles.moreText]}>{appStrings.moredetails}</Text>
           <Icon name="chevron-right" size={20} color={appColors.sfSecondaryColor} />
         </View>
       </Touchable>
@@ -65,9 +67,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 10,
     paddingHorizontal: 15,
   },
-  more: { flexShrink: 0, flexDirection: 'row', alignItems: 'center' },
+  crop: { maxWidth: '65%' },
+  more: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  moreText: { flexShrink: 1, textAlign: 'right' },
   cards: { gap: 10, paddingHorizontal: 15 },
   card: {
     width: isNarrowPhone ? 180 : 190,

@@ -52,7 +52,7 @@ export function SelectedMandis({ crop, title, markets = [], onRemove }: Selected
 
 const styles = StyleSheet.create({
   card: { padding: 15, gap: 8, backgroundColor: appColors.white },
-  crop: { flexDirection: 'row', alignItems: 'center' },
+  crop: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   heading: { padding: 15 },
   hint: { textAlign: 'center', color: appColors.dimGray },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },

@@ -1,11 +1,11 @@
 import { useCallback, useMemo, useState } from 'react';
 
-import { CropAccordion, useRead, ZUDButton, ZUDList, ZUDScreen } from '@/components';
+import { CropAccordion, useOneAtATime, useRead, ZUDButton, ZUDList, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
-import { showFailure, showToaster } from '@/core/toasts';
+import { showToaster } from '@/core/toasts';
 
 import {
   fetchCategorizedMandiCropsApi,
@@ -25,7 +25,7 @@ export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'
   // Until her crops are known there is nothing to change: a save would replace them.
   const own = useRead((signal) => dispatch(fetchUserMandiCropsApi(signal)));
   const [toggled, setToggled] = useState<MandiCrop[]>([]);
-  const [isSaving, setIsSaving] = useState(false);
+  const [isSaving, saveOnce] = useOneAtATime();
 
   const chosen = useMemo(
     () => getChosenCrops(categories, savedCodes, toggled),
@@ -46,19 +46,15 @@ export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'
     [chosenIds, maxCropCount],
   );
 
-  const onCropsSelectionSave = async () => {
+  const onCropsSelectionSave = () => {
     if (!chosen.length) {
       showToaster(appStrings.noteselectatleastonecrop, 'LONG', 'TOP', 'NOTE');
       return;
     }
-    setIsSaving(true);
-    try {
+    void saveOnce(async () => {
       await dispatch(updateUserMandiCropsApi(chosen.map(toSelectedMandiCrop), true));
       if (navigation.isFocused()) navigation.navigate('AllCropMandis', undefined, { pop: true });
-    } catch (error) {
-      showFailure(error);
-    }
-    setIsSaving(false);
+    });
   };
 
   const tryAgain = () => {

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 
 import { useRead, ZUDList, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
@@ -29,6 +30,12 @@ export default function CropMandis({ navigation, route }: ScreenProps<'CropMandi
   // Without a market, the catalogue tells which crop it is, so that markets can be chosen for it.
   const crop = markets && (markets[0] ?? findCrop(categories, commodity));
   useRead((signal) => dispatch(fetchCategorizedMandiCropsApi(signal)), !!markets && !crop);
+
+  // A link names the crop by its code, and a name that was read earlier may be in another language.
+  const cropName = crop?.cropName;
+  useEffect(() => {
+    if (cropName) navigation.setParams({ cropName });
+  }, [cropName, navigation]);
 
   return (
     <ZUDScreen errorTitle={appStrings.errorboundaryallcropsmandiprices}>

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useRead, ZUDButton, ZUDList, ZUDScreen } from '@/components';
+import { useOneAtATime, useRead, ZUDButton, ZUDList, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
-import { showFailure, showToaster } from '@/core/toasts';
+import { showToaster } from '@/core/toasts';
 
 import { fetchMandiByDistrictApi, updateUserMandiCropsApi } from '../actions';
 import { DistrictMarkets } from '../components/DistrictMarkets';
@@ -28,30 +28,26 @@ export default function MandiDistricts({ navigation, route }: ScreenProps<'Mandi
   );
   const [openDistrict, setOpenDistrict] = useState<string>();
   const [chosen, setChosen] = useState(() => getMarketsOnce(mandiData.mandi));
-  const [isSaving, setIsSaving] = useState(false);
+  const [isSaving, saveOnce] = useOneAtATime();
 
   const onMandiSelection = (market: MandiPrice) =>
     setChosen((markets) => toggleMarket(markets, market));
 
-  const onMandisSelectionSave = async () => {
+  const onMandisSelectionSave = () => {
     const [first] = chosen;
     if (!first) {
       showToaster(appStrings.noteselectatleastonemandi, 'LONG', 'TOP', 'NOTE');
       return;
     }
     const { commodity, cropName } = first;
-    setIsSaving(true);
-    try {
+    void saveOnce(async () => {
       await dispatch(
         updateUserMandiCropsApi([{ cropId: first.cropId, commodity, mandis: chosen }], false),
       );
       if (navigation.isFocused()) {
         navigation.navigate('CropMandis', { userId, commodity, cropName }, { pop: true });
       }
-    } catch (error) {
-      showFailure(error);
-    }
-    setIsSaving(false);
+    });
   };
 
   return (

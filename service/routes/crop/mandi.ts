@@ -1,8 +1,7 @@
 import type { UserMandiSelection } from '@/features/mandi/types';
 
-import { refusal, type Call, type Route } from '../../frame';
+import { refusal, userNamed, type Call, type Route } from '../../frame';
 import { cropKeyOf, cropRecord, type CropKey } from '../../state/crops';
-import type { ServiceUser } from '../../state/identity';
 import {
   followedCrops,
   groupFor,
@@ -13,11 +12,7 @@ import {
 } from '../../state/mandi';
 
 /** A shared link shows the markets of somebody else. */
-function readUser({ state, query }: Call): ServiceUser {
-  const user = state.identity.users.get(query.userId!);
-  if (!user) throw refusal(404, 'There is no such user');
-  return user;
-}
+const readUser = ({ state, query }: Call) => userNamed(state, query.userId);
 
 function readCrop({ query }: Call): CropKey {
   const key = cropKeyOf(query.cropId);

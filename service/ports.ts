@@ -1,1 +1,0 @@
-export const servicePort = Number(process.env.SERVICE_PORT || 8787);
