@@ -29,16 +29,16 @@ function end(code) {
   process.exit(code);
 }
 
-function run(command, args, env, { quiet }) {
-  const child = spawn(command, args, {
+/** Without a shell or wrapper between, so that the signal of `end` reaches the program itself. */
+function run(name, args, env, { quiet }) {
+  const child = spawn(process.execPath, args, {
     cwd: root,
     env: { ...process.env, ...env },
     stdio: ['ignore', quiet ? 'pipe' : 'inherit', 'inherit'],
-    shell: process.platform === 'win32',
   });
   children.push(child);
   child.on('exit', (code) => {
-    console.error(`\n${args[0]} has ended (code ${code}).`);
+    console.error(`\n${name} has ended (code ${code}).`);
     end(code ?? 1);
   });
   return child;
@@ -64,11 +64,16 @@ await checkPort(appPort, 'APP_PORT');
 process.on('SIGINT', () => end(0));
 process.on('SIGTERM', () => end(0));
 
-run('npx', ['tsx', 'service/main.ts'], { SERVICE_PORT: String(servicePort) }, { quiet: false });
+run(
+  'The local service',
+  ['--import', 'tsx', 'service/main.ts'],
+  { SERVICE_PORT: String(servicePort) },
+  { quiet: false },
+);
 console.log('Building the app (the first time takes a minute) …');
 const app = run(
-  'npx',
-  ['expo', 'start', '--port', String(appPort)],
+  'The app',
+  ['node_modules/expo/bin/cli', 'start', '--port', String(appPort)],
   {
     ...offline,
     EXPO_PUBLIC_API_BASE_URL:
