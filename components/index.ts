@@ -55,6 +55,7 @@ export { useRead } from './list/useRead';
 
 export { CropAccordion } from './crops/CropAccordion';
 export type { CatalogueCrop } from './crops/CropTile';
+export { showCropLimit } from './crops/showCropLimit';
 
 export { BadgeIcon } from './media/BadgeIcon';
 export { CameraTile } from './media/CameraTile';

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 
 import { recordErrorHandler } from '@/core/errors';
+import type { UploadFile } from '@/core/requests';
 import { appStrings, type StringKey } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import { imageResizer, type ResizedImage } from '@/platform/imageResizer';
@@ -8,11 +9,7 @@ import { mediaPicker, type PickedMedia } from '@/platform/mediaPicker';
 import { uxcam } from '@/platform/uxcam';
 
 /** A picked file as the uploads take it. */
-export interface FileData {
-  fileName: string;
-  fileType: string;
-  filePath: string;
-}
+export type FileData = UploadFile;
 
 type Source = 'openCamera' | 'openPicker';
 

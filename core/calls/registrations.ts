@@ -7,7 +7,7 @@ import { callService } from './callService';
 
 export interface GeoPoint {
   type: 'Point';
-  /** Longitude, latitude. */
+  /** Longitude, latitude; [0, 0] is an unknown position. */
   coordinates: [number, number];
 }
 

@@ -2,7 +2,7 @@
 export { authReducer } from './reducer';
 export { authSaving } from './saving';
 export { ProfileUpdateModal } from './components/ProfileUpdateModal';
-export { selectAdditionalSetting } from './selectors';
+export { selectAdditionalSetting, selectOwnBadge } from './selectors';
 export { readFilterRecord, writeDefaultFilterRecord, type FilterRecord } from './filterRecord';
 
 export * from './actions/crops';

@@ -1,6 +1,8 @@
 import type { AdditionalSettings, AppLanguage } from '@/core/config/settings';
 import type { RootState } from '@/core/state';
 
+import type { Badge } from './types';
+
 /** A value of the additional settings; one that the service left out is undefined, a switch off. */
 export const selectAdditionalSetting =
   <Name extends keyof AdditionalSettings>(name: Name) =>
@@ -10,6 +12,12 @@ export const selectAdditionalSetting =
 export const selectIsBrand = ({ auth }: RootState): boolean =>
   Boolean(auth.selectedFarmer) &&
   auth.selectedFarmer === auth.appSettings.additionalSettings?.brandUserTypeId;
+
+/** The farmer's badge; the service calls having none a badge too. */
+export const selectOwnBadge = ({ auth }: RootState): Badge | undefined => {
+  const badge = auth.userBadgeData?.[0];
+  return badge?.type === 'Default' ? undefined : badge;
+};
 
 const noLanguages: AppLanguage[] = [];
 

@@ -1,15 +1,10 @@
 import type { CatalogueCrop } from '@/components';
+import type { GeoPoint } from '@/core/calls';
 import type { AppSettings, ServerSettings } from '@/core/config/settings';
 import type { SessionPlace } from '@/core/state/session';
 
 /** An id at the store's back end; the service gives a number. */
 export type ExternalId = number | string;
-
-export interface GeoPoint {
-  type: 'Point';
-  /** Longitude, latitude; [0, 0] is an unknown position. */
-  coordinates: [number, number];
-}
 
 export interface Address extends SessionPlace {
   countryCode?: string | null;

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { getUserFullname } from '@/core/utils';
+import { selectOwnBadge } from '@/features/account';
 
 import { openScreen } from '../openScreen';
 import { useNameEdit } from './useNameEdit';
@@ -49,16 +50,14 @@ function NameField({ edit }: { edit: NameEdit }) {
 function Name({ onEdit }: { onEdit: () => void }) {
   const firstName = useAppSelector(({ auth }) => auth.userFirstname);
   const lastName = useAppSelector(({ auth }) => auth.userLastname);
-  const badge = useAppSelector(({ auth }) => auth.userBadgeData?.[0]);
+  const badge = useAppSelector(selectOwnBadge);
   /** The service has named the farmer: she is asked for her own name. */
   const hasDefaultName = useAppSelector(
     ({ auth }) => auth.appSettings.defaultUserName === auth.userFirstname,
   );
   return (
     <View style={globalStyles.rowItemCenter}>
-      {badge && badge.type !== 'Default' && (
-        <BadgeIcon badgeIconUrl={badge.imageUrl} navigation={badgeNavigation} />
-      )}
+      {badge && <BadgeIcon badgeIconUrl={badge.imageUrl} navigation={badgeNavigation} />}
       <CutText style={[globalStyles.defaultBoldText, styles.name]} numberOfLines={2}>
         {`${getUserFullname(firstName, lastName)} `}
       </CutText>

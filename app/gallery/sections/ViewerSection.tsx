@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import {
   CameraTile,
@@ -18,7 +18,7 @@ import {
   type MediaItem,
 } from '@/components';
 import { appStrings } from '@/core/strings';
-import { appColors, globalStyles } from '@/core/theme';
+import { appColors } from '@/core/theme';
 import { images } from '@/src/assets/images';
 
 import { addressOf } from '../samples';
@@ -121,7 +121,6 @@ export function ViewerSection() {
           iconColor={appColors.sfPrimaryColor}
         />
         <ZUDButton title={appStrings.claps} onSelect={() => playSound('clap.wav')} />
-        <Text style={globalStyles.defaultText} />
       </Specimen>
       <ZUDImageViewer
         title={appStrings.image}

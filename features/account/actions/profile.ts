@@ -1,3 +1,4 @@
+import type { GeoPoint } from '@/core/calls';
 import { apiEndpoints } from '@/core/endpoints';
 import { request, startAndForget, withFailureText, type UploadFile } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
@@ -24,7 +25,7 @@ import {
   setUserTypeToExternalSource,
 } from '../identity';
 import { updateLanguageInTokenRecord } from '../sessionRecord';
-import type { FoundLocation, GeoPoint } from '../types';
+import type { FoundLocation } from '../types';
 import { hasOtherRecord } from '../userRecord';
 import { fetchUserFilteredCropsByCropZudApi } from './filter';
 import { requestUser } from './requestUser';

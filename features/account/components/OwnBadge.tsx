@@ -6,11 +6,13 @@ import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 
+import { selectOwnBadge } from '../selectors';
+
 /** The farmer's badge with its name, when she has one. */
 export function OwnBadge() {
   const navigation = useNavigation();
-  const badge = useAppSelector(({ auth }) => auth.userBadgeData[0]);
-  if (!badge || badge.type === 'Default') return null;
+  const badge = useAppSelector(selectOwnBadge);
+  if (!badge) return null;
   return (
     <View style={styles.row}>
       <BadgeIcon badgeIconUrl={badge.imageUrl} navigation={navigation} />

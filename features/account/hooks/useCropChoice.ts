@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useReducer } from 'react';
 import { Keyboard } from 'react-native';
 
+import { showCropLimit } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -46,9 +47,7 @@ export function useCropChoice() {
   const selectCrop = useLatest(
     orReport('onCropSelection', (crop: Crop) => {
       if (choice.crops.length >= maxCropCount) {
-        const { notecannotaddcrops1, notecannotaddcrops2 } = appStrings;
-        const note = notecannotaddcrops1 + maxCropCount + notecannotaddcrops2;
-        showToaster(note, 'LONG', 'TOP', 'NOTE');
+        showCropLimit(maxCropCount);
       } else if (choice.crops.some(({ id }) => id === crop.id)) {
         showToaster(appStrings.notecropselected, 'LONG', 'TOP', 'NOTE');
       } else {

@@ -1,6 +1,14 @@
 import { useCallback, useMemo, useState } from 'react';
 
-import { CropAccordion, useOneAtATime, useRead, ZUDButton, ZUDList, ZUDScreen } from '@/components';
+import {
+  CropAccordion,
+  showCropLimit,
+  useOneAtATime,
+  useRead,
+  ZUDButton,
+  ZUDList,
+  ZUDScreen,
+} from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -39,9 +47,7 @@ export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'
         setToggled((crops) => toggleCrop(crops, crop));
         return;
       }
-      const { notecannotaddcrops1, notecannotaddcrops2 } = appStrings;
-      const note = notecannotaddcrops1 + maxCropCount + notecannotaddcrops2;
-      showToaster(note, 'LONG', 'TOP', 'NOTE');
+      showCropLimit(maxCropCount);
     },
     [chosenIds, maxCropCount],
   );
