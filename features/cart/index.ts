@@ -1,3 +1,12 @@
+/** Addresses, cart, checkout and orders as the rest of the app sees them. */
+export { addDefaultAddress, addListOfAddress, addShippingAddress } from './actionTypes';
 export { ADDRESS_FROM, type AddressFrom } from './constants';
+export {
+  clearOrderHistoryInfo,
+  fetchActiveOrdersOfUserApi,
+  fetchAllUserOrdersApi,
+} from './orderActions';
 export { addressInfoReducer, orderTrackingReducer } from './reducer';
-export type { UserAddress } from './types';
+export { getUserListOfAddress, getUserShippingAddress } from './selectors';
+
+export type * from './types';

@@ -2,12 +2,21 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { USER_DATA_CLEARED } from '@/core/state/userData';
 
+import * as actions from './actionTypes';
 import type { AddressInfoState, OrderTrackingState } from './types';
 
 const noOrders: OrderTrackingState = { listOfOrders: [], activeOrder: [] };
 
 export const orderTrackingReducer = createReducer(noOrders, (builder) => {
-  builder.addCase(USER_DATA_CLEARED, () => noOrders);
+  builder
+    .addCase(USER_DATA_CLEARED, () => noOrders)
+    .addCase(actions.RESET_ORDERS_TO_INITIAL_STATE, () => noOrders)
+    .addCase(actions.GET_LIST_OF_ORDERS, (state, { payload }) => {
+      state.listOfOrders = payload.ordersData;
+    })
+    .addCase(actions.GET_ACTIVE_ORDERS, (state, { payload }) => {
+      state.activeOrder = payload.activeOrders;
+    });
 });
 
 const noAddresses: AddressInfoState = {
@@ -17,5 +26,15 @@ const noAddresses: AddressInfoState = {
 };
 
 export const addressInfoReducer = createReducer(noAddresses, (builder) => {
-  builder.addCase(USER_DATA_CLEARED, () => noAddresses);
+  builder
+    .addCase(USER_DATA_CLEARED, () => noAddresses)
+    .addCase(actions.addDefaultAddress, (state, { payload }) => {
+      state.defaultAddress = { ...payload };
+    })
+    .addCase(actions.addShippingAddress, (state, { payload }) => {
+      state.shippingAddress = { ...payload };
+    })
+    .addCase(actions.addListOfAddress, (state, { payload }) => {
+      state.listOfAddress = [...(payload ?? [])];
+    });
 });
