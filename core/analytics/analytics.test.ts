@@ -1,3 +1,4 @@
+import { deployment } from '@/core/config/deployment';
 import { navigationRef } from '@/core/navigation';
 import { LAUNCH_RECORD_KEY, removeTokenRecord, writeTokenRecord } from '@/core/session';
 import { moengage } from '@/platform/moengage';
@@ -119,6 +120,16 @@ test('a service that throws ends the event and is reported', async () => {
   expect(recorder.calls('appCenter', 'trackEvent')).toEqual([]);
   const [report] = recorder.calls('crashlytics', 'recordError');
   expect(report?.args[0]).toContain('logEventsIntoExternalSource - x');
+});
+
+test('a secret goes to nobody, wherever it stands', async () => {
+  const secret = deployment.liveApiKey;
+  await logEventsIntoExternalSource('x', null, `a${secret}`, 'click', null, {
+    list: [secret],
+    record: { deep: { link: secret } },
+  });
+  await settle();
+  expect(JSON.stringify([recorder.calls(), activity()])).not.toContain(secret);
 });
 
 test('the shop events carry Firebase items', async () => {

@@ -54,12 +54,17 @@ async function resolveUser(authState: EventUser | null | undefined): Promise<Use
   };
 }
 
+/** Values may be lists and whole records. */
+function hideSecretsIn(value: unknown): unknown {
+  if (typeof value === 'string') return hideSecrets(value);
+  if (Array.isArray(value)) return value.map(hideSecretsIn);
+  if (value && typeof value === 'object') return withoutSecrets(value);
+  return value;
+}
+
 const withoutSecrets = (attributes: object): Attributes =>
   Object.fromEntries(
-    Object.entries(attributes).map(([name, value]) => [
-      name,
-      typeof value === 'string' ? hideSecrets(value) : value,
-    ]),
+    Object.entries(attributes).map(([name, value]) => [name, hideSecretsIn(value)]),
   );
 
 function toMoEngage(attributes: Attributes): MoEProperties {
@@ -118,7 +123,7 @@ export async function logEventsIntoExternalSource(
       userActivityRegisterApi(
         eventName,
         eventAction,
-        contextName,
+        contextName && hideSecrets(contextName),
         contextId,
         user,
         screenName,

@@ -4,6 +4,7 @@ import { getSession } from '@/core/state/session';
 import { buildQuery, type QueryValues } from './query';
 
 export { buildQuery, encodeQueryValue, type QueryValues } from './query';
+export { newestOnly } from './newestOnly';
 export { startAndForget } from './startAndForget';
 export { withFailureText } from './withFailureText';
 
@@ -36,6 +37,8 @@ export interface RequestOptions {
    * reply over.
    */
   failOnErrorResult?: boolean;
+  /** The caller reads the refusals of a one-time password and shows their words. */
+  readsOtpRefusals?: boolean;
   signal?: AbortSignal;
 }
 
@@ -90,18 +93,22 @@ async function buildBody({ body, upload }: RequestOptions): Promise<BodyInit | u
 }
 
 /** Refusals of a one-time password. Their text stands beside the code. */
-const wordedCodes: unknown[] = ['INVALID_OTP', 'EXCEEDED_LIMIT'];
+const otpRefusals: unknown[] = ['INVALID_OTP', 'EXCEEDED_LIMIT'];
 
 /**
  * A refusal that tells the farmer what to do. It goes to the caller whatever the status, because the
  * caller shows its text. No other error reply does: a caller that reads no text would take it for
  * data, or tell the farmer of a success.
  */
-function isWordedRefusal(reply: unknown): boolean {
+function isWordedRefusal(reply: unknown, { readsOtpRefusals }: RequestOptions): boolean {
   if (!reply || typeof reply !== 'object') return false;
   const { ErrorCode, message } = reply as Record<string, unknown>;
   const isLeadReply = 'Response' in reply || 'DecryptedResponse' in reply;
-  return wordedCodes.includes(ErrorCode) || message === 'IMAGE_INVALID' || isLeadReply;
+  return (
+    (readsOtpRefusals && otpRefusals.includes(ErrorCode)) ||
+    message === 'IMAGE_INVALID' ||
+    isLeadReply
+  );
 }
 
 /**
@@ -173,7 +180,7 @@ export async function request<Reply = unknown>(
   if (isForUser && userId && getSession().userId !== userId) {
     throw new ServiceError('The user has signed out meanwhile', response.status);
   }
-  if (isWordedRefusal(reply)) return reply as Reply;
+  if (isWordedRefusal(reply, options)) return reply as Reply;
 
   const { result, ErrorCode, message } = (reply ?? {}) as Record<string, unknown>;
   if (result === 'Error') {

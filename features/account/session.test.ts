@@ -22,6 +22,7 @@ import {
   verifyOtpApi,
   writeDefaultFilterRecord,
 } from '.';
+import { readFilterRecord } from './filterRecord';
 import { initialState } from './initialState';
 import { saveProfile } from './saveProfile';
 import type { AuthState } from './types';
@@ -128,6 +129,27 @@ test('a known farmer keeps her crops when the OTP cannot be sent again', async (
   expect(getState().auth.isUserExists).toBe(true);
 });
 
+test('the answer for a mistyped number does not count for the next one', async () => {
+  const { dispatch, getState } = createStore();
+  let answer: (reply: Reply) => void = () => undefined;
+  serve({ 'send-otp': () => new Promise((resolve) => (answer = resolve)) });
+  const mistyped = dispatch(sendOtpApi('9876543211', 'hash'));
+  await new Promise((done) => setTimeout(done, 0));
+  const answerMistyped = answer;
+  serve({ 'send-otp': { body: { isUserExists: true, name: 'Sita' } } });
+  await dispatch(sendOtpApi('9876543210', 'hash'));
+  answerMistyped({ body: { isUserExists: false } });
+  await mistyped;
+  expect(getState().auth).toMatchObject({ isUserExists: true, userName: 'Sita' });
+});
+
+test('a new farmer gets in when her saved crops are not repeated in the reply', async () => {
+  const { dispatch, getState } = createStore();
+  serve({ 'update-user-crops': { body: { id: 'u2', location: { coordinates: null } } } });
+  await dispatch(selectDataAfterSignInApi(false, 'te'));
+  expect(getState().auth).toMatchObject({ isUserDataSelected: true, selectedCrops: [] });
+});
+
 test.each([
   [false, true],
   [true, false],
@@ -194,12 +216,14 @@ test('what is saved while the record is being read is not undone by the older re
 
 test('a filter counts as applied only when the feed was loaded with it', async () => {
   const { dispatch, getState } = createStore();
-  const apply = () =>
-    dispatch(updateFilteredDataToStore([], ['cotton'], false, false, 'popular', []));
+  const apply = (crop = 'cotton') =>
+    dispatch(updateFilteredDataToStore([], [crop], false, false, 'popular', []));
+  await writeDefaultFilterRecord();
 
   serve({ 'get-posts': { status: 500, body: { message: 'broken' } } });
   expect(await apply()).toBe(false);
   expect(getState().auth.filterData.filteredCropZud).toEqual([]);
+  expect(await readFilterRecord()).toMatchObject({ cropZudFilter: [] });
 
   serve({ 'get-posts': { body: [{ id: 'p1' }] } });
   expect(await apply()).toBe(true);
@@ -207,6 +231,16 @@ test('a filter counts as applied only when the feed was loaded with it', async (
     filteredCropZud: ['cotton'],
     mostViewedPosts: true,
   });
+
+  const answers: ((reply: Reply) => void)[] = [];
+  serve({ 'get-posts': () => new Promise((resolve) => answers.push(resolve)) });
+  const both = [apply('maize'), apply('rice')];
+  await new Promise((done) => setTimeout(done, 0));
+  answers[1]!({ body: [] });
+  answers[0]!({ body: [] });
+  await Promise.all(both);
+  expect(getState().auth.filterData.filteredCropZud).toEqual(['rice']);
+  expect(await readFilterRecord()).toMatchObject({ cropZudFilter: ['rice'] });
 });
 
 const inAnHour = new Date(Date.now() + 3_600_000).toISOString();

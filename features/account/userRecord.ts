@@ -1,7 +1,13 @@
+import type { GeoPoint } from '@/core/calls';
+
 import { defaultProfilePic } from './initialState';
 import type { AuthState, UserDetails } from './types';
 
 type Column<Value> = (user: UserDetails, held: Value) => Value;
+
+/** A farmer who has never told where she is can have a place without coordinates. */
+export const hasPosition = (location: GeoPoint | null | undefined): location is GeoPoint =>
+  location?.coordinates?.length === 2;
 
 /** What each field of the slice takes from the user's record. A list stays when no list came. */
 const columns = {
@@ -16,7 +22,7 @@ const columns = {
   selectedCrops: (user) => user.userCropsLookup,
   selectedCropZud: (user) => user.userCropsLookup.map(({ id }) => id),
   userBadgeData: (user, held) => user.badgesData ?? held,
-  locData: (user, held) => user.location ?? held,
+  locData: (user, held) => (hasPosition(user.location) ? user.location : held),
   pinCode: (user) => user.pincode ?? null,
   following: (user, held) => user.followingUsers ?? held,
   followers: (user, held) => user.followers ?? held,

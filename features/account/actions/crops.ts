@@ -38,11 +38,11 @@ export const updateUserSelectedCropsApi =
   (dispatch, getState) =>
     withFailureText('errorupdatecrops', async () => {
       const { userId, filterData } = getState().auth;
-      const userData = await requestUser(apiEndpoints.updateUserCropsUrl, {
-        method: 'PUT',
-        language: selectedLang,
-        body: { userId, crops },
-      });
+      const userData = await requestUser(
+        apiEndpoints.updateUserCropsUrl,
+        { method: 'PUT', language: selectedLang, body: { userId, crops } },
+        crops,
+      );
       setSelectedCropsToExternalSource(crops);
       dispatch(resetFilterAppliedFlagToStore());
       dispatch(updatePageIndexFlagToStore(true));

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
-import { request, requestList, startAndForget, withFailureText } from '@/core/requests';
+import { newestOnly, request, requestList, startAndForget, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 import { updatePageIndexFlagToStore } from '@/features/forum';
 
@@ -50,23 +50,33 @@ export const createUserFilterCriteriaApi =
       dispatch(CREATE_FILTER_CRITERIA());
     });
 
+const beginCropNames = newestOnly();
+
 /** Reads the crops of the filter again, with their names in another language. */
 export const fetchUserFilteredCropsByCropZudApi =
   (language: string): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorfetchfilteredcrops', async () => {
+      const isLatestLanguage = beginCropNames();
+      const { filteredCropZud } = getState().auth.filterData;
       const userFilteredCrops = await requestList<Crop>(apiEndpoints.getFilteredCropsWithZudUrl, {
-        query: { filterCropZud: getState().auth.filterData.filteredCropZud },
+        query: { filterCropZud: filteredCropZud },
         version: '2.0',
         language,
       });
+      // She may have chosen other crops or another language meanwhile.
+      const isSameChoice = getState().auth.filterData.filteredCropZud === filteredCropZud;
+      if (!isSameChoice || !isLatestLanguage()) return;
       updateFilteredCropsInFilterRecord(userFilteredCrops);
       dispatch(UPDATE_FILTERED_CROPS_TO_STORE({ userFilteredCrops }));
     });
 
+const beginFilter = newestOnly();
+
 /**
  * Applies a filter to the forum's feed. It never rejects; it resolves to whether the feed was loaded,
- * because only then the filter is in force.
+ * because only then the filter is in force and kept. Of two filters in quick succession the later one
+ * counts; the earlier leaves it to that one to tell the outcome.
  */
 export const updateFilteredDataToStore =
   (
@@ -78,6 +88,7 @@ export const updateFilteredDataToStore =
     filteredLanguages: string[],
   ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
+    const isLatestFilter = beginFilter();
     try {
       const choice = {
         filteredCrops,
@@ -88,6 +99,8 @@ export const updateFilteredDataToStore =
         filteredLanguages,
       };
       const filter = toFilterData(choice);
+      await dispatch(loadFirstPosts(filter, { isUserPostsRequired: false, filterApplied: true }));
+      if (!isLatestFilter()) return true;
       updateFilterCriteriaInFilterRecord(
         filteredCrops,
         filteredCropZud,
@@ -108,13 +121,12 @@ export const updateFilteredDataToStore =
           ),
         ),
       );
-      await dispatch(loadFirstPosts(filter, { isUserPostsRequired: false, filterApplied: true }));
       dispatch(updatePageIndexFlagToStore(true));
       dispatch(UPDATE_FILTER_DATA_TO_STORE(choice));
       return true;
     } catch (error) {
       recordErrorHandler(error, 'updateFilteredDataToStore');
-      return false;
+      return !isLatestFilter();
     }
   };
 

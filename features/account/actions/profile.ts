@@ -26,7 +26,7 @@ import {
 } from '../identity';
 import { updateLanguageInTokenRecord } from '../sessionRecord';
 import type { FoundLocation } from '../types';
-import { hasOtherRecord } from '../userRecord';
+import { hasOtherRecord, hasPosition } from '../userRecord';
 import { fetchUserFilteredCropsByCropZudApi } from './filter';
 import { requestUser } from './requestUser';
 
@@ -136,20 +136,24 @@ export const updateUserProfileApi =
   (dispatch, getState) =>
     withFailureText('errorupdateuserprofile', async () => {
       const { userId, selectedLanguage, filterData } = getState().auth;
-      const userData = await requestUser(apiEndpoints.updateUserProfileDataUrl, {
-        method: 'PUT',
-        language,
-        body: {
-          id: userId,
-          firstName,
-          lastName,
-          profilePic,
-          communityLanguage,
+      const userData = await requestUser(
+        apiEndpoints.updateUserProfileDataUrl,
+        {
+          method: 'PUT',
           language,
-          userType,
-          description,
+          body: {
+            id: userId,
+            firstName,
+            lastName,
+            profilePic,
+            communityLanguage,
+            language,
+            userType,
+            description,
+          },
         },
-      });
+        getState().auth.selectedCrops,
+      );
       setUserLanguageToExternalSource(language);
       setUserTypeToExternalSource(userType);
       setUserNameToExternalSource(firstName, lastName);
@@ -161,7 +165,7 @@ export const updateUserProfileApi =
     });
 
 const toPosition = (location: GeoPoint | null | undefined) =>
-  location ? { lat: location.coordinates[1], long: location.coordinates[0] } : null;
+  hasPosition(location) ? { lat: location.coordinates[1], long: location.coordinates[0] } : null;
 
 /** Refreshes the farmer's record, here and at the outside services. */
 export const updateUserDataToStoreApi =

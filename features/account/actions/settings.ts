@@ -1,5 +1,5 @@
 import { apiEndpoints, type ApiEndpoint } from '@/core/endpoints';
-import { request, requestList, withFailureText } from '@/core/requests';
+import { newestOnly, request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 import type { StringKey } from '@/core/strings';
 import { imageCache } from '@/platform/imageCache';
@@ -38,24 +38,27 @@ export const preloadAppIntroSlidersImages = createPreloader<Slide>(({ image }) =
 export const preloadCropDoctorSlidersImages = createPreloader<Slide>(({ image }) => image);
 
 /** The lists of the configuration differ in address, pictures and place in the store. */
-const createListRead =
-  <Item>(
-    failure: StringKey,
-    endpoint: ApiEndpoint,
-    preload: (mediaBaseUrl: string, sasToken: string, items: readonly Item[]) => void,
-    toAction: (payload: { resData: Item[] }) => { type: string },
-  ) =>
-  (lang: string): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
-    withFailureText(failure, async () => {
-      const { mediaBaseUrl = '', sasToken = '' } = getState().auth.appSettings;
-      const resData = await requestList<Item>(apiEndpoints[endpoint], {
-        credentials: 'apiKey',
-        language: lang,
+const createListRead = <Item>(
+  failure: StringKey,
+  endpoint: ApiEndpoint,
+  preload: (mediaBaseUrl: string, sasToken: string, items: readonly Item[]) => void,
+  toAction: (payload: { resData: Item[] }) => { type: string },
+) => {
+  const begin = newestOnly();
+  return (lang: string): AppThunk<Promise<void>> =>
+    (dispatch, getState) =>
+      withFailureText(failure, async () => {
+        const isLatestLanguage = begin();
+        const { mediaBaseUrl = '', sasToken = '' } = getState().auth.appSettings;
+        const resData = await requestList<Item>(apiEndpoints[endpoint], {
+          credentials: 'apiKey',
+          language: lang,
+        });
+        if (!isLatestLanguage()) return;
+        preload(mediaBaseUrl, sasToken, resData);
+        dispatch(toAction({ resData }));
       });
-      preload(mediaBaseUrl, sasToken, resData);
-      dispatch(toAction({ resData }));
-    });
+};
 
 export const getAppFarmerTypeApi = createListRead(
   'errorfarmerdata',

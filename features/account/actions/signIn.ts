@@ -2,7 +2,7 @@ import { logEventsIntoExternalSource } from '@/core/analytics';
 import { createDeepLinkHistoryApi } from '@/core/calls';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
-import { request, startAndForget, withFailureText } from '@/core/requests';
+import { newestOnly, request, startAndForget, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 import { clearUserData } from '@/core/state/userData';
 import { storage } from '@/platform/storage';
@@ -28,10 +28,14 @@ const readReferral = () => storage.getJson<{ referredUserId?: string }>(referral
 const getReferredBy = (referral: { referredUserId?: string } | null) =>
   referral ? referral.referredUserId : '';
 
+/** What the service says of a number must not be taken for that of the next number typed. */
+const beginOtpRequest = newestOnly();
+
 export const sendOtpApi =
   (mobileNumber: string, hashCode: string): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errorsendotp', async () => {
+      const isForLatestNumber = beginOtpRequest();
       try {
         const [referral, device] = await Promise.all([
           readReferral(),
@@ -56,7 +60,7 @@ export const sendOtpApi =
           },
         );
         if (!resData || resData.ErrorCode) throw new Error(resData?.ErrorCode ?? 'Empty reply');
-        dispatch(SEND_OTP({ resData }));
+        if (isForLatestNumber()) dispatch(SEND_OTP({ resData }));
       } catch (error) {
         recordErrorHandler(error, 'sendOtpApi');
         throw error;
@@ -95,7 +99,9 @@ const withoutOtp: WayIn = {
 async function requestSession(way: WayIn, body: object): Promise<SignInReply> {
   try {
     const { url, credentials } = way;
-    return readSignInReply(await request(url, { method: 'POST', credentials, body }));
+    return readSignInReply(
+      await request(url, { method: 'POST', credentials, body, readsOtpRefusals: true }),
+    );
   } catch (error) {
     recordErrorHandler(error, way.name);
     throw new Error(getSignInFailureText(error), { cause: error });

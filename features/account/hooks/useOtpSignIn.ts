@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { deployment } from '@/core/config/deployment';
@@ -35,8 +35,16 @@ export function useOtpSignIn(mobileNo: string, selectedLang: string) {
   const [isRefused, setIsRefused] = useState(false);
   const isBusy = useRef(false);
   const isWaitOver = useRef(false);
+  const isLeft = useRef(false);
   /** What the service said of the farmer when she signed in. The OTP is used up from then on. */
   const signedIn = useRef<{ isUserExists: boolean | undefined }>(undefined);
+
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+    };
+  }, []);
 
   const byOtp = (code: string): Attempt => ({
     event: 'verify_otp',
@@ -79,7 +87,9 @@ export function useOtpSignIn(mobileNo: string, selectedLang: string) {
       await selectData();
     } catch (error) {
       const message = getMessage(error);
-      if (isWaitOver.current && !signedIn.current) {
+      if (isLeft.current) {
+        // She has gone back, perhaps to another number: nothing more is tried or told for this one.
+      } else if (isWaitOver.current && !signedIn.current) {
         followUp = withoutOtp;
       } else {
         setIsRefused(!signedIn.current && message !== appStrings.errorverifyotp);
