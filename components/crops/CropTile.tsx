@@ -14,6 +14,14 @@ export interface CatalogueCrop {
   cropCode?: string;
   cropName?: string;
   extraAttributes?: { imageUrl?: string };
+  /** Title of its group; "Other" stands for every crop outside the catalogue. */
+  cropType?: string;
+  /** There is advice for it week by week. */
+  isCropCareEnabled?: boolean;
+  /** Length of its season; see the advisory's `NO_WEEK` for one that has none. */
+  durationWeeks?: number;
+  /** Recommended nitrogen, phosphorus and potassium in kilograms an acre; can be empty. */
+  npkValues?: number[] | null;
 }
 
 interface CropTileProps<Crop extends CatalogueCrop> {

@@ -47,7 +47,7 @@ export const getCropDetailsByCropId = <Crop extends { id: string }>(
 
 /** True while today lies in a week range of a crop, counted from its sowing; weeks start at 1. */
 export function getCurrentWeekFlag(
-  sowingDate: string | number | Date,
+  sowingDate: string | number | Date | null | undefined,
   startWeek: number,
   endWeek: number,
 ): boolean {
@@ -58,9 +58,9 @@ export function getCurrentWeekFlag(
   );
 }
 
-/** Position of a task in the list of its stage type, −1 when it isn't there. */
-export const getStageTaskIndexBasedOnStageType = (
-  tasksByStageType: Readonly<Record<string, readonly { stageName: string }[] | undefined>>,
-  stageType: string,
+/** Place of a week block in the list that stands under `key`; −1 when it isn't there. */
+export const getStageTaskIndexBasedOnStageType = <Key extends number | string>(
+  groups: { readonly [K in Key]?: readonly { stageName: string }[] },
+  key: Key,
   stageName: string,
-): number => (tasksByStageType[stageType] ?? []).findIndex((task) => task.stageName === stageName);
+): number => (groups[key] ?? []).findIndex((block) => block.stageName === stageName);

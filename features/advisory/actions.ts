@@ -1,17 +1,187 @@
-import { createAction } from '@reduxjs/toolkit';
-
+import type { CatalogueCrop } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
-import { requestList, withFailureText } from '@/core/requests';
+import { request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
-import type { CropGroup } from './types';
+import {
+  CURRENT_WEATHER_DATA,
+  DETAILED_WEATHER_DATA,
+  GET_CROP_GUIDE_STAGES,
+  GET_CROPS,
+  GET_OTHER_CROPS,
+  GET_SORTED_CROPS_BY_ID,
+  GET_STAGE_TYPES_BY_CROP_ID,
+  GET_TASK_DISEASES_BY_TASK_ID,
+  PEST_BIO_PRODUCTS_BY_DISEASE_ID,
+  PEST_CHEMICAL_PRODUCTS_BY_DISEASE_ID,
+  PESTS_AND_DISEASE_CROP_DATA,
+  PESTS_AND_DISEASE_CROP_STAGES,
+  type ProductsReply,
+} from './actionTypes';
+import type {
+  CropGroup,
+  CropGuideStage,
+  CurrentWeatherData,
+  DetailedWeatherData,
+  DiesaseInfo,
+  PestStageGroup,
+  StageType,
+  TaskDiseases,
+} from './types';
 
-export const GET_CROPS = createAction<{ crops: CropGroup[] }>('GET_CROPS');
+/*
+ * The reads take a signal from the screen that shows their answer. Once it is aborted, because the
+ * farmer has opened another crop or disease, the answer isn't stored any more.
+ */
 
-export const fetchCategorizedCropsApi = (): AppThunk<Promise<void>> => (dispatch) =>
-  withFailureText('errorfetchcrops', async () => {
-    const crops = await requestList<CropGroup>(apiEndpoints.getCategorizedCropsUrl, {
-      language: true,
+type Read = AppThunk<Promise<void>>;
+
+// Crops
+
+export const fetchCategorizedCropsApi =
+  (signal?: AbortSignal): Read =>
+  (dispatch) =>
+    withFailureText('errorfetchcrops', async () => {
+      const crops = await requestList<CropGroup>(apiEndpoints.getCategorizedCropsUrl, {
+        language: true,
+        signal,
+      });
+      dispatch(GET_CROPS({ crops }));
     });
-    dispatch(GET_CROPS({ crops }));
+
+export const fetchSortedCropsByIdApi =
+  (signal?: AbortSignal): Read =>
+  (dispatch, getState) =>
+    withFailureText('errorsortedcrops', async () => {
+      const sortedCrops = await requestList<CatalogueCrop>(apiEndpoints.getSortedCropsByUserIdUrl, {
+        language: true,
+        query: { userId: getState().auth.userId },
+        signal,
+      });
+      dispatch(GET_SORTED_CROPS_BY_ID({ sortedCrops }));
+    });
+
+/** The crops that the farmer has not chosen; only those with crop care, or all of them. */
+export const fetchOtherCropsApi =
+  (isCropCare: boolean, signal?: AbortSignal): Read =>
+  (dispatch, getState) =>
+    withFailureText('errorothercrops', async () => {
+      const { userId, selectedLanguage } = getState().auth;
+      const otherCrops = await requestList<CatalogueCrop>(apiEndpoints.getOtherCropsUrl, {
+        language: selectedLanguage || 'en',
+        query: { userId, isCropCare },
+        version: '2.0',
+        signal,
+      });
+      dispatch(GET_OTHER_CROPS({ otherCrops }));
+    });
+
+// The season of a crop
+
+export const fetchStagesByCropIdApi =
+  (cropId: string, signal?: AbortSignal): Read =>
+  (dispatch) =>
+    withFailureText('errorfetchdetailstages', async () => {
+      const stagesData = await requestList<CropGuideStage>(apiEndpoints.getStagesByCropIdUrl, {
+        language: true,
+        query: { cropId },
+        signal,
+      });
+      dispatch(GET_CROP_GUIDE_STAGES({ stagesData }));
+    });
+
+export const fetchStageTypesByCropIdApi =
+  (cropId: string, signal?: AbortSignal): Read =>
+  (dispatch) =>
+    withFailureText('errorfetchdetailstages', async () => {
+      const stageTypes = await requestList<StageType>(apiEndpoints.getStageTypesByCropIdUrl, {
+        language: true,
+        query: { cropId },
+        signal,
+      });
+      dispatch(GET_STAGE_TYPES_BY_CROP_ID({ stageTypes }));
+    });
+
+export const fetchTaskDiseasesByTaskIdApi =
+  (taskId: string, signal?: AbortSignal): Read =>
+  (dispatch) =>
+    withFailureText('errorfetchtaskdiseases', async () => {
+      const data = await request<TaskDiseases>(apiEndpoints.getTaskDiseasesByTaskIdUrl, {
+        language: true,
+        query: { taskId },
+        signal,
+      });
+      dispatch(GET_TASK_DISEASES_BY_TASK_ID({ data }));
+    });
+
+// Pests and diseases. The service calls a crop's id its name here.
+
+export const getPestsByCropDataApi =
+  (cropId: string, signal?: AbortSignal): Read =>
+  (dispatch) =>
+    withFailureText('errorfetchpests', async () => {
+      const pestsData = await requestList<PestStageGroup>(apiEndpoints.getPestsDataByCropIdUrl, {
+        language: true,
+        query: { cropName: cropId },
+        signal,
+      });
+      dispatch(PESTS_AND_DISEASE_CROP_DATA({ pestsData }));
+    });
+
+/** All pests and diseases of one group. */
+export const getPestsByCropIdWithStagesApi =
+  (cropId: string, typeId: string, signal?: AbortSignal): Read =>
+  (dispatch) =>
+    withFailureText('errorfetchstages', async () => {
+      const pestStagesData = await requestList<DiesaseInfo>(
+        apiEndpoints.getPestsByCropIdWithStagesUrl,
+        { language: true, query: { cropName: cropId, stageName: typeId }, signal },
+      );
+      dispatch(PESTS_AND_DISEASE_CROP_STAGES({ pestStagesData }));
+    });
+
+const requestProducts = (diseaseId: string, type: string, signal?: AbortSignal) =>
+  request<ProductsReply>(apiEndpoints.getDiseaseProductsByDiseaseIdUrl, {
+    query: { diseaseId, type, pageNum: 1, pageSize: 20 },
+    signal,
   });
+
+export const fetchPestsBioProductsByDiseaseIdApi =
+  (diseaseId: string, signal?: AbortSignal): Read =>
+  (dispatch) =>
+    withFailureText('errorbioproducts', async () => {
+      const pestBioProducts = await requestProducts(diseaseId, 'biological', signal);
+      dispatch(PEST_BIO_PRODUCTS_BY_DISEASE_ID({ pestBioProducts }));
+    });
+
+export const fetchPestsChemicalProductsByDiseaseIdApi =
+  (diseaseId: string, signal?: AbortSignal): Read =>
+  (dispatch) =>
+    withFailureText('errorchemicalproducts', async () => {
+      const pestChemicalProducts = await requestProducts(diseaseId, 'chemical', signal);
+      dispatch(PEST_CHEMICAL_PRODUCTS_BY_DISEASE_ID({ pestChemicalProducts }));
+    });
+
+// Weather
+
+export const fetchCurrentWeatherApi =
+  (latitude: number, longitude: number, signal?: AbortSignal): Read =>
+  (dispatch) =>
+    withFailureText('errorweather', async () => {
+      const weatherData = await request<CurrentWeatherData>(
+        apiEndpoints.getWeatherForecastForOneDayUrl,
+        { language: true, query: { latitude, longitude }, signal },
+      );
+      dispatch(CURRENT_WEATHER_DATA({ weatherData }));
+    });
+
+export const fetchDetailedWeatherForecastDataApi =
+  (latitude: number, longitude: number, signal?: AbortSignal): Read =>
+  (dispatch) =>
+    withFailureText('errordetailedweather', async () => {
+      const detailedWeatherData = await request<DetailedWeatherData>(
+        apiEndpoints.getDetailedWeatherForecastUrl,
+        { language: true, query: { latitude, longitude }, signal },
+      );
+      dispatch(DETAILED_WEATHER_DATA({ detailedWeatherData }));
+    });

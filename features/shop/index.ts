@@ -14,3 +14,4 @@ export { newVivuDavedReducer, productsReducer } from './reducer';
 export { newVivuDavedSaving } from './saving';
 export { useGetTotalItemsInCart } from './selectors';
 export { commonVivudavedHeader, vivuDavedHeaderTitle } from './storeHeader';
+export type { StoreProduct } from './types';
