@@ -10,7 +10,7 @@ import { cropAdvisoryReducer, weatherReducer } from '@/features/advisory';
 import { addressInfoReducer, orderTrackingReducer } from '@/features/cart';
 import { ravkoBazaarReducer, ravkoBazaarSaving } from '@/features/classifieds';
 import { cropDoctorReducer } from '@/features/cropdoctor';
-import { commentsReducer, communityReducer } from '@/features/forum';
+import { commentsReducer, communityReducer, communitySaving } from '@/features/forum';
 import { mandiReducer, mandiSaving } from '@/features/mandi';
 import { ravkoBytesReducer, ravkoOmbrelReducer } from '@/features/news';
 import { alertsReducer } from '@/features/people';
@@ -60,6 +60,7 @@ export const rootReducer = saved<RootState>(
   {
     key: 'root',
     stateReconciler: autoMergeLevel2 as Saving['stateReconciler'],
+    transforms: [communitySaving],
     blacklist: [
       'auth',
       'mandi',

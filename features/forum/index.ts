@@ -1,7 +1,9 @@
-export {
-  fetchPostsApi,
-  updateInitialPostsLoadFlagToStore,
-  updatePageIndexFlagToStore,
-} from './actions';
+/** The forum as the rest of the app sees it. The screens are loaded by the navigators. */
+export * from './actions/comments';
+export * from './actions/composer';
+export * from './actions/flags';
+export * from './actions/reading';
+export * from './actions/writing';
 export { commentsReducer, communityReducer } from './reducer';
-export type { PostData } from './types';
+export { communitySaving } from './saving';
+export type * from './types';

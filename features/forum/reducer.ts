@@ -2,8 +2,8 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { USER_DATA_CLEARED } from '@/core/state/userData';
 
-import { GET_POSTS, UPDATE_INITIAL_LOAD_POSTS_FLAG, UPDATE_PAGE_INDEX_RESET_FLAG } from './actions';
-import type { CommentsState, CommunityState } from './types';
+import * as actions from './actionTypes';
+import type { CommentsState, CommunityState, PostData } from './types';
 
 const initialState: CommunityState = {
   posts: [],
@@ -27,22 +27,171 @@ const initialState: CommunityState = {
   brandProfileData: {},
 };
 
+/**
+ * The list after a page has arrived. A question that came in above has moved the others down, so the
+ * next page can begin with what the list already holds.
+ */
+function withPage(list: PostData[], page: PostData[], refresh: boolean): PostData[] {
+  const before = refresh ? [] : list;
+  const seen = new Set(before.map(({ id }) => id));
+  const isNew = ({ id }: PostData) => !seen.has(id) && seen.add(id);
+  return [...before, ...page.filter(isNew)];
+}
+
+const setVotes = (list: PostData[], { postId, upVotes }: { postId: string; upVotes: string[] }) =>
+  list.map((post) => (post.id === postId ? { ...post, upvotes: upVotes } : post));
+
+const setPost = (list: PostData[], { post }: { post: PostData }) =>
+  list.map((held) => (held.id === post.id ? post : held));
+
+const withoutPost = (list: PostData[], { reportedPostId }: { reportedPostId: string }) =>
+  list.filter(({ id }) => id !== reportedPostId);
+
 export const communityReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(USER_DATA_CLEARED, () => initialState)
-    .addCase(GET_POSTS, (state, { payload }) => {
-      state.posts = payload.refresh ? payload.posts : [...state.posts, ...payload.posts];
+
+    // Pages of posts
+    .addCase(actions.GET_POSTS, (state, { payload }) => {
+      state.posts = withPage(state.posts, payload.posts, payload.refresh);
+      if (payload.refresh) state.lastPostsFetchedTime = new Date().toISOString();
+      state.hasLatestPosts = false;
     })
-    .addCase(UPDATE_PAGE_INDEX_RESET_FLAG, (state, { payload }) => {
+    .addCase(actions.GET_MY_POSTS_BY_USER_ID, (state, { payload }) => {
+      state.myPosts = withPage(state.myPosts, payload.userPosts, payload.refresh);
+    })
+    .addCase(actions.GET_PERSON_POSTS_BY_USER_ID, (state, { payload }) => {
+      state.personPosts = withPage(state.personPosts, payload.userPosts, payload.refresh);
+    })
+    .addCase(actions.SEE_SIMILAR_POSTS, (state, { payload }) => {
+      state.similarPosts = withPage(state.similarPosts, payload.similarPosts, payload.refresh);
+    })
+    .addCase(actions.CLEAR_PERSON_POSTS, (state) => {
+      state.personPosts = [];
+    })
+
+    // One post of a list
+    .addCase(actions.UPDATE_RAVKO_PRANEL_VOTE, (state, { payload }) => {
+      state.posts = setVotes(state.posts, payload);
+    })
+    .addCase(actions.UPDATE_PERSON_POSTS_VOTE, (state, { payload }) => {
+      state.personPosts = setVotes(state.personPosts, payload);
+    })
+    .addCase(actions.UPDATE_SIMILAR_POSTS_VOTE, (state, { payload }) => {
+      state.similarPosts = setVotes(state.similarPosts, payload);
+    })
+    .addCase(actions.UPDATE_MY_POSTS_VOTE, (state, { payload }) => {
+      state.myPosts = setVotes(state.myPosts, payload);
+    })
+    .addCase(actions.UPDATE_MAIN_POST_DATA_TO_STORE, (state, { payload }) => {
+      state.posts = setPost(state.posts, payload);
+    })
+    .addCase(actions.UPDATE_PERSON_POST_DATA_TO_STORE, (state, { payload }) => {
+      state.personPosts = setPost(state.personPosts, payload);
+    })
+    .addCase(actions.UPDATE_SIMILAR_POST_DATA_TO_STORE, (state, { payload }) => {
+      state.similarPosts = setPost(state.similarPosts, payload);
+    })
+    .addCase(actions.UPDATE_MY_POST_DATA_TO_STORE, (state, { payload }) => {
+      state.myPosts = setPost(state.myPosts, payload);
+    })
+    .addCase(actions.REPORT_RP_POST, (state, { payload }) => {
+      state.posts = withoutPost(state.posts, payload);
+    })
+    .addCase(actions.REPORT_PERSON_POST, (state, { payload }) => {
+      state.personPosts = withoutPost(state.personPosts, payload);
+    })
+    .addCase(actions.REPORT_SIMILAR_POST, (state, { payload }) => {
+      state.similarPosts = withoutPost(state.similarPosts, payload);
+    })
+
+    // The open post
+    .addCase(actions.GET_POST_BY_ID, (state, { payload }) => {
+      state.post = payload.post;
+    })
+    .addCase(actions.UPDATE_RAVKO_PRANEL_REPLY_VOTE, (state, { payload }) => {
+      if (state.post.id === payload.postId) state.post.upvotes = payload.upVotes;
+    })
+    .addCase(actions.UPDATE_VIEWED_USER, (state, { payload }) => {
+      state.post.viewedUsers = payload.viewedUsers;
+    })
+    .addCase(actions.GET_POST_USER_TAGS, (state, { payload }) => {
+      state.postUserTags = payload.resData;
+    })
+    .addCase(actions.GET_POST_DISEASE_TAGS, (state, { payload }) => {
+      state.postDiseaseTags = payload.resData;
+    })
+
+    // The composer
+    .addCase(actions.UPLOAD_IMAGE, (state, { payload }) => {
+      state.postedImageUrl = payload.resData.data[0] ?? null;
+    })
+    .addCase(actions.DRAFT_DATA_TO_STORE, (state, { payload }) => {
+      state.askPranelDraftData = payload.draftedData;
+    })
+
+    // Members
+    .addCase(actions.GET_FOLLOWER_USERS_BY_USER_ID, (state, { payload }) => {
+      state.followerUsers = payload.followersData;
+    })
+    .addCase(actions.GET_FOLLOWING_USERS_BY_USER_ID, (state, { payload }) => {
+      state.followingUsers = payload.followingData;
+    })
+    .addCase(actions.GET_BRAND_PROFILE_DATA, (state, { payload }) => {
+      state.brandProfileData = payload.brandData;
+    })
+
+    // What other screens ask of the feed
+    .addCase(actions.GET_HAS_LATEST_POSTS_FLAG, (state, { payload }) => {
+      state.hasLatestPosts = payload.resData.response;
+    })
+    .addCase(actions.UPDATE_POSTS_RELOAD_FLAG, (state, { payload }) => {
+      state.reloadPostsFlag = payload.reloadFlag;
+    })
+    .addCase(actions.UPDATE_PAGE_INDEX_RESET_FLAG, (state, { payload }) => {
       state.resetPageIndexFlag = payload.resetFlag;
     })
-    .addCase(UPDATE_INITIAL_LOAD_POSTS_FLAG, (state, { payload }) => {
+    .addCase(actions.UPDATE_INITIAL_LOAD_POSTS_FLAG, (state, { payload }) => {
       state.initialPostsLoadFlag = payload.loadFlag;
-    });
+    })
+    .addCase(actions.UPDATE_POSTS_REFRESH_FLAG, (state, { payload }) => {
+      state.postsRefreshFlag = payload.refreshFlag;
+    })
+    .addCase(actions.UPDATE_POSTS_SCROLL_TO_TOP_FLAG, (state, { payload }) => {
+      state.postsScrollFlag = payload.scrollFlag;
+    })
+
+    .addMatcher(
+      ({ type }) => [actions.CREATE_POST.type, actions.CREATE_POST_OFFLINE.type].includes(type),
+      (state) => {
+        state.postedImageUrl = null;
+        state.askPranelDraftData = null;
+      },
+    )
+    .addMatcher(
+      ({ type }) =>
+        [
+          actions.UPDATE_POST.type,
+          actions.DELETE_POST.type,
+          actions.DELETE_IMAGE.type,
+          actions.RESET_POSTED_IMAGE_DATA.type,
+        ].includes(type),
+      (state) => {
+        state.postedImageUrl = null;
+      },
+    );
 });
 
 const noComments: CommentsState = { comments: [] };
 
 export const commentsReducer = createReducer(noComments, (builder) => {
-  builder.addCase(USER_DATA_CLEARED, () => noComments);
+  builder
+    .addCase(USER_DATA_CLEARED, () => noComments)
+    .addCase(actions.GET_COMMENTS_BY_POST_ID, (state, { payload }) => {
+      state.comments = payload.comments;
+    })
+    .addCase(actions.UPDATE_COMMENT_VOTE, (state, { payload }) => {
+      const comment = state.comments.find(({ id }) => id === payload.commentId);
+      if (comment) comment.upvotes = payload.upVotes;
+    });
 });

@@ -1,15 +1,82 @@
+import type { MediaItem } from '@/components/media/types';
+import type { UploadFile } from '@/core/requests';
+import type { CatalogueCrop } from '@/components/crops/CropTile';
+import type { Farmer } from '@/features/account';
+
+/** A member as posts, comments and lists of people carry them. */
+export interface ForumUser extends Farmer {
+  description?: string | null;
+}
+
 /** A question of the forum. */
 export interface PostData {
   id: string;
+  /** Its author's; the record stands in `users`. */
+  userId: string;
+  users: ForumUser[];
+  title: string;
+  description?: string | null;
+  crops: CatalogueCrop[];
+  /** Crop, district, state, country, postcode, language. */
+  tags: (string | null)[];
+  media: MediaItem[];
+  /** Ids of those who clapped. */
+  upvotes?: string[] | null;
+  /** Ids of those who opened it. */
+  viewedUsers?: string[] | null;
+  replyCount: number;
+  postedAt: string;
+  isDeleted: boolean;
+  /** Its comments can't be changed any more. */
+  isSolved: boolean;
 }
 
 export interface CommentData {
   id: string;
+  userId: string;
+  users: ForumUser[];
+  commentedAt: string;
+  /** The text with its mentions marked up, as the mention input writes it. */
+  commentFormat: string;
+  upvotes?: string[] | null;
 }
 
-/** Another farmer in a list. */
-export interface ForumUser {
+/** Somebody who can be mentioned with "@". */
+export interface UserTag {
   id: string;
+  name: string;
+  profilepic?: string | null;
+}
+
+/** A disease that can be tagged with "#". */
+export interface DiseaseTag {
+  id: string;
+  name: string;
+  imageUrl?: string | null;
+}
+
+export interface PostDraft {
+  title?: string;
+  description?: string;
+  postedImages?: MediaItem[];
+}
+
+/** A question that found no network, as it waits under `createPostData`. */
+export interface WaitingQuestion {
+  postTitle: string;
+  postDescription: string;
+  cropId: string;
+  postMedia: MediaItem[];
+  cropDocResultId?: string;
+  cropName: string;
+  /** The picked file behind the one item of `postMedia` that still names a file of the phone. */
+  fileData?: UploadFile;
+}
+
+export interface BrandProfile {
+  title?: string;
+  /** Of the brand's collection in the store. */
+  collectionHandle?: string;
 }
 
 export interface CommunityState {
@@ -18,11 +85,11 @@ export interface CommunityState {
   /** The open post; empty while none is. */
   post: Partial<PostData>;
   /** What the composer uploaded last. */
-  postedImageUrl: { mediaUrl: string; mediaType: string } | null;
+  postedImageUrl: MediaItem | null;
   myPosts: PostData[];
   personPosts: PostData[];
   /** A question that was left unsent. */
-  askPranelDraftData: { title: string; description: string; postedImages: unknown[] } | null;
+  askPranelDraftData: PostDraft | null;
   similarPosts: PostData[];
   /** The feed is to load its first page again. */
   reloadPostsFlag: boolean;
@@ -37,12 +104,12 @@ export interface CommunityState {
   /** The feed is to scroll back to its first post. */
   postsScrollFlag: boolean;
   /** Who can be mentioned in the open post's comments. */
-  postUserTags: { id: string; name: string; profilepic?: string | null }[];
+  postUserTags: UserTag[];
   /** Which diseases can be tagged there. */
-  postDiseaseTags: { id: string; name: string; imageUrl?: string | null }[];
+  postDiseaseTags: DiseaseTag[];
   followerUsers: ForumUser[];
   followingUsers: ForumUser[];
-  brandProfileData: { title?: string; collectionHandle?: string };
+  brandProfileData: BrandProfile;
 }
 
 export interface CommentsState {

@@ -12,8 +12,8 @@ export const loadFirstPosts =
       filterApplied,
     }: Record<'isUserPostsRequired' | 'filterApplied', boolean>,
   ): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
-    dispatch(
+  async (dispatch, getState) => {
+    await dispatch(
       fetchPostsApi(
         1,
         getState().auth.appSettings.ravkoPranelPageSize,
@@ -28,3 +28,4 @@ export const loadFirstPosts =
         filterApplied,
       ),
     );
+  };

@@ -1,0 +1,128 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import type { MediaItem } from '@/components/media/types';
+
+import type {
+  BrandProfile,
+  CommentData,
+  DiseaseTag,
+  ForumUser,
+  PostData,
+  PostDraft,
+  UserTag,
+} from './types';
+
+interface Votes {
+  postId: string;
+  upVotes: string[];
+}
+
+interface UserPosts {
+  userPosts: PostData[];
+  /** The page replaces its list; a later one is appended. */
+  refresh: boolean;
+}
+
+/** What the service answers to an upload. */
+export interface UploadReply {
+  data: MediaItem[];
+}
+
+// Posts
+export const GET_POSTS = createAction<{ posts: PostData[]; refresh: boolean }>('GET_POSTS');
+export const GET_POST_BY_ID = createAction<{ post: PostData }>('GET_POST_BY_ID');
+export const CREATE_POST = createAction('CREATE_POST');
+export const CREATE_POST_OFFLINE = createAction('CREATE_POST_OFFLINE');
+export const UPDATE_POST = createAction('UPDATE_POST');
+export const DELETE_POST = createAction('DELETE_POST');
+export const GET_MY_POSTS_BY_USER_ID = createAction<UserPosts>('GET_MY_POSTS_BY_USER_ID');
+export const GET_PERSON_POSTS_BY_USER_ID = createAction<UserPosts>('GET_PERSON_POSTS_BY_USER_ID');
+export const SEE_SIMILAR_POSTS = createAction<{ similarPosts: PostData[]; refresh: boolean }>(
+  'SEE_SIMILAR_POSTS',
+);
+export const CLEAR_PERSON_POSTS = createAction('CLEAR_PERSON_POSTS');
+
+// Claps, by list
+export const UPDATE_RAVKO_PRANEL_VOTE = createAction<Votes>('UPDATE_RAVKO_PRANEL_VOTE');
+export const UPDATE_RAVKO_PRANEL_REPLY_VOTE = createAction<Votes>('UPDATE_RAVKO_PRANEL_REPLY_VOTE');
+export const UPDATE_PERSON_POSTS_VOTE = createAction<Votes>('UPDATE_PERSON_POSTS_VOTE');
+export const UPDATE_SIMILAR_POSTS_VOTE = createAction<Votes>('UPDATE_SIMILAR_POSTS_VOTE');
+export const UPDATE_MY_POSTS_VOTE = createAction<Votes>('UPDATE_MY_POSTS_VOTE');
+
+// One post read again, by list
+export const UPDATE_MAIN_POST_DATA_TO_STORE = createAction<{ post: PostData }>(
+  'UPDATE_MAIN_POST_DATA_TO_STORE',
+);
+export const UPDATE_PERSON_POST_DATA_TO_STORE = createAction<{ post: PostData }>(
+  'UPDATE_PERSON_POST_DATA_TO_STORE',
+);
+export const UPDATE_SIMILAR_POST_DATA_TO_STORE = createAction<{ post: PostData }>(
+  'UPDATE_SIMILAR_POST_DATA_TO_STORE',
+);
+export const UPDATE_MY_POST_DATA_TO_STORE = createAction<{ post: PostData }>(
+  'UPDATE_MY_POST_DATA_TO_STORE',
+);
+
+// Reports, by list
+export const REPORT_RP_POST = createAction<{ reportedPostId: string }>('REPORT_RP_POST');
+export const REPORT_PERSON_POST = createAction<{ reportedPostId: string }>('REPORT_PERSON_POST');
+export const REPORT_SIMILAR_POST = createAction<{ reportedPostId: string }>('REPORT_SIMILAR_POST');
+
+// The open post
+export const UPDATE_VIEWED_USER = createAction<{ viewedUsers: string[] }>('UPDATE_VIEWED_USER');
+export const UPDATE_POST_LEVEL_SOLVED = createAction('UPDATE_POST_LEVEL_SOLVED');
+export const GET_POST_USER_TAGS = createAction<{ resData: UserTag[] }>('GET_POST_USER_TAGS');
+export const GET_POST_DISEASE_TAGS = createAction<{ resData: DiseaseTag[] }>(
+  'GET_POST_DISEASE_TAGS',
+);
+
+// The composer
+export const UPLOAD_IMAGE = createAction<{ resData: UploadReply }>('UPLOAD_IMAGE');
+export const DELETE_IMAGE = createAction('DELETE_IMAGE');
+export const RESET_POSTED_IMAGE_DATA = createAction('RESET_POSTED_IMAGE_DATA');
+export const DRAFT_DATA_TO_STORE = createAction<{ draftedData: PostDraft | null }>(
+  'DRAFT_DATA_TO_STORE',
+);
+
+// Members
+export const GET_FOLLOWER_USERS_BY_USER_ID = createAction<{ followersData: ForumUser[] }>(
+  'GET_FOLLOWER_USERS_BY_USER_ID',
+);
+export const GET_FOLLOWING_USERS_BY_USER_ID = createAction<{ followingData: ForumUser[] }>(
+  'GET_FOLLOWING_USERS_BY_USER_ID',
+);
+export const GET_BRAND_PROFILE_DATA = createAction<{ brandData: BrandProfile }>(
+  'GET_BRAND_PROFILE_DATA',
+);
+
+// What other screens ask of the feed
+export const GET_HAS_LATEST_POSTS_FLAG = createAction<{ resData: { response: boolean } }>(
+  'GET_HAS_LATEST_POSTS_FLAG',
+);
+export const UPDATE_POSTS_RELOAD_FLAG = createAction<{ reloadFlag: boolean }>(
+  'UPDATE_POSTS_RELOAD_FLAG',
+);
+export const UPDATE_PAGE_INDEX_RESET_FLAG = createAction<{ resetFlag: boolean }>(
+  'UPDATE_PAGE_INDEX_RESET_FLAG',
+);
+export const UPDATE_INITIAL_LOAD_POSTS_FLAG = createAction<{ loadFlag: boolean }>(
+  'UPDATE_INITIAL_LOAD_POSTS_FLAG',
+);
+export const UPDATE_POSTS_REFRESH_FLAG = createAction<{ refreshFlag: boolean }>(
+  'UPDATE_POSTS_REFRESH_FLAG',
+);
+export const UPDATE_POSTS_SCROLL_TO_TOP_FLAG = createAction<{ scrollFlag: boolean }>(
+  'UPDATE_POSTS_SCROLL_TO_TOP_FLAG',
+);
+
+// Comments
+export const GET_COMMENTS_BY_POST_ID = createAction<{ comments: CommentData[] }>(
+  'GET_COMMENTS_BY_POST_ID',
+);
+export const POST_COMMENTS = createAction('POST_COMMENTS');
+export const UPDATE_COMMENT = createAction('UPDATE_COMMENT');
+export const DELETE_COMMENT = createAction('DELETE_COMMENT');
+export const UPDATE_COMMENT_VOTE = createAction<{ commentId: string; upVotes: string[] }>(
+  'UPDATE_COMMENT_VOTE',
+);
+export const UPDATE_COMMENT_LEVEL_SOLVED = createAction('UPDATE_COMMENT_LEVEL_SOLVED');

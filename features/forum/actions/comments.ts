@@ -1,0 +1,104 @@
+import { apiEndpoints } from '@/core/endpoints';
+import { request, requestList, withFailureText } from '@/core/requests';
+import type { AppThunk } from '@/core/state';
+
+import {
+  DELETE_COMMENT,
+  GET_COMMENTS_BY_POST_ID,
+  POST_COMMENTS,
+  UPDATE_COMMENT,
+  UPDATE_COMMENT_LEVEL_SOLVED,
+  UPDATE_COMMENT_VOTE,
+} from '../actionTypes';
+import { createReadings } from '../readings';
+import type { CommentData } from '../types';
+import { COMMENT_REFUSED, withRefusalText } from './failures';
+
+const readings = createReadings();
+
+/** Loads the comments of a post, unless another read of comments has begun since. */
+export const fetchCommentsByPostIdApi =
+  (postId: string): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('errorfetchcomments', async () => {
+      const isCurrent = readings.begin();
+      const comments = await requestList<CommentData>(apiEndpoints.getCommentsByPostIdUrl, {
+        query: { postId },
+      });
+      if (isCurrent()) dispatch(GET_COMMENTS_BY_POST_ID({ comments }));
+    });
+
+/** Saves a comment: its text as it is read, with its markup, and the ids of who and what it names. */
+export const postCommentApi =
+  (
+    postId: string,
+    comment: string,
+    commentFormat: string,
+    users: string[],
+    diseases: string[],
+  ): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withRefusalText('postCommentApi', 'errorsavecomment', COMMENT_REFUSED, async () => {
+      await request(apiEndpoints.postCommentUrl, {
+        method: 'POST',
+        body: {
+          postId,
+          userId: getState().auth.userId,
+          comment,
+          commentFormat,
+          upVotes: [],
+          media: [{ mediaUrl: '' }],
+          isAccepted: false,
+          isDeleted: false,
+          mentions: { users, diseases },
+        },
+      });
+      dispatch(POST_COMMENTS());
+    });
+
+export const updateCommentApi =
+  (
+    commentId: string,
+    comment: string,
+    commentFormat: string,
+    users: string[],
+    diseases: string[],
+  ): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withRefusalText('updateCommentApi', 'errorupdatecomment', COMMENT_REFUSED, async () => {
+      await request(apiEndpoints.updateCommentUrl, {
+        method: 'PUT',
+        body: { commentId, comment, commentFormat, mentions: { users, diseases } },
+      });
+      dispatch(UPDATE_COMMENT());
+    });
+
+export const updateCommentVoteApi =
+  (commentId: string, isLike: boolean): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withFailureText('errorupdatecommentvote', async () => {
+      const { upVotes } = await request<{ upVotes: string[] }>(apiEndpoints.updateCommentVotesUrl, {
+        method: 'PUT',
+        body: { commentId, upvotes: getState().auth.userId, isLike },
+      });
+      dispatch(UPDATE_COMMENT_VOTE({ commentId, upVotes }));
+    });
+
+export const deleteCommentApi =
+  (commentId: string): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('errordeletecomment', async () => {
+      await request(apiEndpoints.deleteCommentUrl, { method: 'PUT', body: { commentId } });
+      dispatch(DELETE_COMMENT());
+    });
+
+export const updateCommentLevelSolvedApi =
+  (postId: string, commentId: string, isSolve: boolean): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('errorupdatesolvedstatus', async () => {
+      await request(apiEndpoints.updateSolvedCommentUrl, {
+        method: 'PUT',
+        body: { postId, commentId, isSolve },
+      });
+      dispatch(UPDATE_COMMENT_LEVEL_SOLVED());
+    });

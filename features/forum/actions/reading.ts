@@ -1,0 +1,261 @@
+import { apiEndpoints } from '@/core/endpoints';
+import { request, requestList, ServiceError, withFailureText } from '@/core/requests';
+import type { AppThunk } from '@/core/state';
+
+import {
+  CLEAR_PERSON_POSTS,
+  GET_BRAND_PROFILE_DATA,
+  GET_FOLLOWER_USERS_BY_USER_ID,
+  GET_FOLLOWING_USERS_BY_USER_ID,
+  GET_HAS_LATEST_POSTS_FLAG,
+  GET_MY_POSTS_BY_USER_ID,
+  GET_PERSON_POSTS_BY_USER_ID,
+  GET_POST_BY_ID,
+  GET_POST_DISEASE_TAGS,
+  GET_POST_USER_TAGS,
+  GET_POSTS,
+  SEE_SIMILAR_POSTS,
+  UPDATE_MAIN_POST_DATA_TO_STORE,
+  UPDATE_MY_POST_DATA_TO_STORE,
+  UPDATE_PERSON_POST_DATA_TO_STORE,
+  UPDATE_SIMILAR_POST_DATA_TO_STORE,
+} from '../actionTypes';
+import { createReadings } from '../readings';
+import type { BrandProfile, DiseaseTag, ForumUser, PostData, UserTag } from '../types';
+
+const json = { 'Content-Type': 'application/json' };
+
+const readings = {
+  feed: createReadings(),
+  myPosts: createReadings(),
+  personPosts: createReadings(),
+  similarPosts: createReadings(),
+  openPost: createReadings(),
+  userTags: createReadings(),
+  diseaseTags: createReadings(),
+};
+
+const isFirst = (pagenum?: number) => !pagenum || pagenum === 1;
+
+/**
+ * Loads a page of the feed; the first one replaces it. Gives the page as it came, so that the caller
+ * can tell whether another one follows. A page of a feed that has begun anew meanwhile is dropped.
+ */
+export const fetchPostsApi =
+  (
+    pagenum: number | undefined,
+    pagesize: number,
+    cropZud: string[],
+    yourPosts: boolean,
+    mostViewedPosts: boolean,
+    unsolved: boolean,
+    nearBy: boolean,
+    languages: string[],
+    searchCriteria: string,
+    isUserPostsRequired: boolean,
+    filterApplied: boolean,
+  ): AppThunk<Promise<PostData[]>> =>
+  (dispatch, getState) =>
+    withFailureText('errorfetchposts', async () => {
+      const refresh = isFirst(pagenum);
+      const isCurrent = readings.feed.begin(refresh);
+      const { userId, locData } = getState().auth;
+      const [longitude, latitude] = locData.coordinates;
+      const posts = await requestList<PostData>(apiEndpoints.getPostsUrl, {
+        query: {
+          pagesize,
+          pagenum,
+          cropZud: cropZud.length ? cropZud : undefined,
+          userId: yourPosts ? userId : undefined,
+          mostViewedPosts: mostViewedPosts || undefined,
+          unsolved: unsolved || undefined,
+          longitude: nearBy ? longitude : undefined,
+          latitude: nearBy ? latitude : undefined,
+          language: languages.length ? languages : undefined,
+          searchCriteria: searchCriteria || undefined,
+          isUserPostsRequired,
+          filterApplied,
+        },
+        version: '2.1',
+        language: true,
+        sendUserId: true,
+      });
+      if (isCurrent()) dispatch(GET_POSTS({ posts, refresh }));
+      return posts;
+    });
+
+async function readPost(id: string): Promise<PostData> {
+  const post = await request<PostData | null>(apiEndpoints.getPostByIdUrl, { query: { id } });
+  if (!post?.id) throw new ServiceError('A post was expected', 200, post);
+  return post;
+}
+
+/** Loads the open post, unless another one has been opened when the answer comes. */
+export const fetchPostsByIdApi =
+  (postId: string): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('errorfetchpost', async () => {
+      const isCurrent = readings.openPost.begin();
+      const post = await readPost(postId);
+      if (isCurrent()) dispatch(GET_POST_BY_ID({ post }));
+    });
+
+const refreshTypes = {
+  RavkoPranel: UPDATE_MAIN_POST_DATA_TO_STORE,
+  PersonPosts: UPDATE_PERSON_POST_DATA_TO_STORE,
+  SimilarPosts: UPDATE_SIMILAR_POST_DATA_TO_STORE,
+  MyPosts: UPDATE_MY_POST_DATA_TO_STORE,
+};
+
+/** A list of posts, as its cards and the screen that they open name it. */
+export type PostList = keyof typeof refreshTypes;
+
+export const isPostList = (name: string): name is PostList => Object.hasOwn(refreshTypes, name);
+
+/** Reads a post again and puts it back into its list, with its new claps, views and replies. */
+export const updatePostDataBackToStoreApi =
+  (postId: string, list: PostList): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('errorfetchpost', async () => {
+      dispatch(refreshTypes[list]({ post: await readPost(postId) }));
+    });
+
+/** Loads a page of one member's posts: of the farmer's own, or of somebody else's. */
+export const fetchPostsByUserIdApi =
+  (
+    userId: string,
+    pagesize: number,
+    pagenum: number | undefined,
+    list: 'myPosts' | 'personPosts',
+  ): AppThunk<Promise<PostData[]>> =>
+  (dispatch) =>
+    withFailureText('errorfetchuserposts', async () => {
+      const refresh = isFirst(pagenum);
+      const isCurrent = readings[list].begin(refresh);
+      const userPosts = await requestList<PostData>(apiEndpoints.getPostsUrl, {
+        query: { userId, pagesize, pagenum },
+      });
+      const type = list === 'myPosts' ? GET_MY_POSTS_BY_USER_ID : GET_PERSON_POSTS_BY_USER_ID;
+      if (isCurrent()) dispatch(type({ userPosts, refresh }));
+      return userPosts;
+    });
+
+/** Before another member's posts are opened, so that those of the last one don't show. */
+export const clearPersonPostsFromStore = (): AppThunk => (dispatch) => {
+  readings.personPosts.restart();
+  dispatch(CLEAR_PERSON_POSTS());
+};
+
+export const fetchSimilarPostsApi =
+  (
+    cropId: string,
+    title: string,
+    pagesize: number,
+    pagenum?: number,
+  ): AppThunk<Promise<PostData[]>> =>
+  (dispatch) =>
+    withFailureText('errorloadsimilarposts', async () => {
+      const refresh = isFirst(pagenum);
+      const isCurrent = readings.similarPosts.begin(refresh);
+      const similarPosts = await requestList<PostData>(apiEndpoints.seeSimilarPostsUrl, {
+        query: { title, cropId, pagesize, pagenum },
+      });
+      if (isCurrent()) dispatch(SEE_SIMILAR_POSTS({ similarPosts, refresh }));
+      return similarPosts;
+    });
+
+/** Asks whether there are newer questions than the feed holds. */
+export const getHasLatestPostsFlagApi = (): AppThunk<Promise<void>> => (dispatch, getState) =>
+  withFailureText('errorfetchlatestpostsflag', async () => {
+    const { auth, community } = getState();
+    const resData = await request<{ response: boolean }>(apiEndpoints.getHasLatestPostsUrl, {
+      query: { userId: auth.userId, fromDate: community.lastPostsFetchedTime },
+      version: '2.0',
+      headers: json,
+    });
+    dispatch(GET_HAS_LATEST_POSTS_FLAG({ resData }));
+  });
+
+/** Who can be mentioned in the comments of a post. */
+export const getPostUserTagsApi =
+  (postId: string): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('errorfetchpostusertags', async () => {
+      const isCurrent = readings.userTags.begin();
+      const resData = await requestList<UserTag>(apiEndpoints.getPostUserTagsUrl, {
+        query: { postId },
+        version: '2.0',
+        language: true,
+        sendUserId: true,
+        headers: json,
+      });
+      if (isCurrent()) dispatch(GET_POST_USER_TAGS({ resData }));
+    });
+
+/** Which diseases can be tagged in the comments of a post. */
+export const getPostDiseaseTagsApi =
+  (postId: string): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('errorfetchpostdiseasetags', async () => {
+      const isCurrent = readings.diseaseTags.begin();
+      const resData = await requestList<DiseaseTag>(apiEndpoints.getPostDiseaseTagsUrl, {
+        query: { postId },
+        version: '2.0',
+        language: true,
+        sendUserId: true,
+        headers: json,
+      });
+      if (isCurrent()) dispatch(GET_POST_DISEASE_TAGS({ resData }));
+    });
+
+export const getFollowerUsersByUserIdApi =
+  (userId: string): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('errorfollowersdetails', async () => {
+      const followersData = await requestList<ForumUser>(apiEndpoints.getFollowersUserUrl, {
+        query: { userId },
+        version: '2.0',
+        headers: json,
+      });
+      dispatch(GET_FOLLOWER_USERS_BY_USER_ID({ followersData }));
+    });
+
+export const getFollowingUsersByUserIdApi =
+  (userId: string): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('errorfollowingdetails', async () => {
+      const followingData = await requestList<ForumUser>(apiEndpoints.getFollowingUserUrl, {
+        query: { userId },
+        version: '2.0',
+        headers: json,
+      });
+      dispatch(GET_FOLLOWING_USERS_BY_USER_ID({ followingData }));
+    });
+
+/** Reads the page of a brand: its name and its collection in the store. */
+export const getBrandProfileDataApi =
+  (userId: string): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('errorfailedbrandata', async () => {
+      const brandData = await request<BrandProfile | null>(
+        apiEndpoints.getBrandProfileDetailsByUserIdUrl,
+        { query: { userId }, language: true, headers: json },
+      );
+      dispatch(GET_BRAND_PROFILE_DATA({ brandData: brandData ?? {} }));
+    });
+
+/** The member behind a mention. */
+export const getMentionedUserDataByUserId = (
+  userId: string,
+  language: string,
+  accessToken: string,
+): Promise<ForumUser> =>
+  withFailureText('errorgetuserdata', () =>
+    request<ForumUser>(apiEndpoints.getMentionedUserByIdUrl, {
+      query: { userId },
+      version: '2.0',
+      accessToken,
+      language,
+      headers: json,
+    }),
+  );
