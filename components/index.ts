@@ -82,6 +82,8 @@ export { ZUDShare } from './share/ZUDShare';
 
 export { ZUDStatusBar } from './statusBar/ZUDStatusBar';
 
+export { useIsTabShown, ZUDTopTabs, type TopTab } from './tabs/ZUDTopTabs';
+
 export { CutText } from './text/CutText';
 
 export { playSound } from './viewers/playSound';

@@ -5,6 +5,7 @@ export {
   type DeepLinkData,
   type DeepLinkUrlParameters,
 } from './links';
+export { drawFirstInsert, getInsertAfterRow } from './inserts';
 export { formatFlatListData, type BlankCell } from './lists';
 export { saveDataToAsyncStoreWhenInOffline, sendOfflineWork } from './offlineWork';
 export { modifyPushNotificationPayload } from './pushPayload';
@@ -22,4 +23,5 @@ export {
 export { onScrollViewHandler } from './scroll';
 export { uuid } from './uuid';
 export { versionCompare } from './versions';
+export { getStoreBases, openWebPage } from './webPages';
 export { checkYoutubeIntent, getYoutubeVideoId } from './youtubeIntent';

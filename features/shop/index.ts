@@ -10,6 +10,9 @@ export const fetchShopifyProductsCollectionApi = notBuiltYet('fetchShopifyProduc
 export const fetchPromotionalBannerApi = notBuiltYet('fetchPromotionalBannerApi');
 
 export { emptyHomeProductsCollection } from './actions';
+export { PromotionalInsert } from './PromotionalInsert';
+export { openBannerTarget, pressPromotionalBanner } from './promotions';
+export type { BannerData } from './types';
 export { newVivuDavedReducer, productsReducer } from './reducer';
 export { newVivuDavedSaving } from './saving';
 export { useGetTotalItemsInCart } from './selectors';

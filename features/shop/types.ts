@@ -1,6 +1,19 @@
 /** A banner as the service sends it. */
 export interface BannerData {
   id: string;
+  /** Sent back with the id when a press is counted. */
+  type?: string;
+  bannerName?: string;
+  /** The first one is the picture. */
+  bannerMedia?: string[] | null;
+  /** The picture of a banner without `bannerMedia`. */
+  imageUrl?: string | null;
+  bannerDimensions?: { height?: number } | null;
+  label?: string;
+  redirectLink?: string | null;
+  /** Where a press leads, and to which record. */
+  contextType?: string | null;
+  contextId?: string | null;
 }
 
 export interface StoreProduct {

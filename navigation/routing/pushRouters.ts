@@ -4,7 +4,7 @@ import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
 import { addToLaunchRecord } from '@/core/session';
 import { dispatchToStore } from '@/core/state';
-import { isStoreAddress, modifyPushNotificationPayload } from '@/core/utils';
+import { getStoreBases, isStoreAddress, modifyPushNotificationPayload } from '@/core/utils';
 import { deleteRavkoPranelPostAlertApi, fetchAlertsCountByUserIdApi } from '@/features/people';
 import type { MoEngagePushClick } from '@/platform/moengage';
 import type { NetcoreMessage, NetcorePushTap } from '@/platform/netcore';
@@ -14,7 +14,6 @@ import { open } from './open';
 import { findRow, readType, to, toCampaign, toPhone, toUpdate, type Opening } from './opening';
 import { pushNotificationTypes, readPush, type PushMessage } from './pushNotificationTypes';
 import { signedInRoot } from './signedInRoot';
-import { getStoreBases } from './storePages';
 
 type Payload = Record<string, unknown>;
 export type MoEngageTap = MoEngagePushClick['data'];

@@ -1,17 +1,6 @@
-import { getStoreState } from '@/core/state';
-import { isStoreAddress } from '@/core/utils';
+import { getStoreBases, isStoreAddress } from '@/core/utils';
 
 import { to, toPage, type Opening } from './opening';
-
-/** The store's addresses as the settings give them. */
-export function getStoreBases(): string[] {
-  const auth = getStoreState()?.auth;
-  return [
-    auth?.appSettings.storeBaseUrl,
-    auth?.vivuDavedBaseUrl,
-    auth?.appSettings.additionalSettings?.checkoutStoreBaseUrl,
-  ].filter((base): base is string => Boolean(base));
-}
 
 /** The web store; a page that isn't the store's own shows as any other page. */
 export const toWebStore = (redirectUrl: string): Opening | undefined =>

@@ -10,6 +10,7 @@ import { InputSection } from './InputSection';
 import { ListSection } from './ListSection';
 import { MediaSection } from './MediaSection';
 import { SearchSection } from './SearchSection';
+import { TabSection } from './TabSection';
 import { ViewerSection } from './ViewerSection';
 
 export interface GallerySection {
@@ -31,6 +32,7 @@ export const sections: readonly GallerySection[] = [
   { name: 'dialogs', Content: DialogSection },
   { name: 'search', Content: SearchSection },
   { name: 'viewers', Content: ViewerSection },
+  { name: 'tabs', Content: TabSection, isPage: true },
   { name: 'browser', Content: BrowserSection, isPage: true },
   { name: 'list', Content: ListSection, isPage: true },
 ];

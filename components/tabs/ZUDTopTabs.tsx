@@ -1,0 +1,207 @@
+import { NavigationContext } from '@react-navigation/native';
+import {
+  createContext,
+  memo,
+  use,
+  useCallback,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
+import {
+  Keyboard,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
+
+import { Touchable } from '../buttons/Touchable';
+import { ErrorBoundary } from '../feedback/ErrorBoundary';
+
+export interface TopTab<Name extends string = string> {
+  name: Name;
+  title: string;
+  /** Mounted when its tab is first shown, and kept from then on. */
+  content: ReactNode;
+  /** Stands in place of the content when that can't be drawn. */
+  errorTitle?: string;
+}
+
+interface ZUDTopTabsProps<Name extends string> {
+  tabs: readonly TopTab<Name>[];
+  /** Shown first; the first of the list unless given. A later change moves nothing. */
+  firstTab?: string;
+  /** A tab has become the shown one: by a press, at first, or because its screen is in front again. */
+  onShow?: (name: Name) => void;
+}
+
+const ShownContext = createContext(true);
+
+/** Whether the tab that holds this component is in front: what plays or counts stops elsewhere. */
+export const useIsTabShown = () => use(ShownContext);
+
+const nothingToHear = () => () => undefined;
+
+/** True outside of a screen too. */
+function useIsScreenInFront() {
+  const navigation = use(NavigationContext);
+  const subscribe = useCallback(
+    (changed: () => void) => {
+      if (!navigation) return nothingToHear();
+      const leave = [
+        navigation.addListener('focus', changed),
+        navigation.addListener('blur', changed),
+      ];
+      return () => leave.forEach((withdraw) => withdraw());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}
+
+interface PanelProps {
+  isCurrent: boolean;
+  isInFront: boolean;
+  errorTitle?: string;
+  children: ReactNode;
+}
+
+/** A hidden panel keeps its size and place, and is drawn anew only when it is shown again. */
+const Panel = memo(
+  function Panel({ isCurrent, isInFront, errorTitle, children }: PanelProps) {
+    return (
+      <View
+        role="tabpanel"
+        style={[StyleSheet.absoluteFill, !isCurrent && styles.hidden]}
+        pointerEvents={isCurrent ? 'auto' : 'none'}
+        importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
+        aria-hidden={!isCurrent}
+      >
+        <ShownContext value={isCurrent && isInFront}>
+          <ErrorBoundary errorTitle={errorTitle}>{children}</ErrorBoundary>
+        </ShownContext>
+      </View>
+    );
+  },
+  (before, now) => !before.isCurrent && !now.isCurrent,
+);
+
+/**
+ * Tabs below a header. They change by a press only, so there is no pager beneath: swipes belong to
+ * the rails and maps inside.
+ */
+export function ZUDTopTabs<Name extends string>({ tabs, firstTab, onShow }: ZUDTopTabsProps<Name>) {
+  const [chosen, setChosen] = useState(firstTab);
+  const current = (tabs.find(({ name }) => name === chosen) ?? tabs[0])?.name;
+  const [opened, setOpened] = useState<readonly string[]>([]);
+  if (current !== undefined && !opened.includes(current)) setOpened([...opened, current]);
+
+  const isInFront = useIsScreenInFront();
+  const latestOnShow = useRef(onShow);
+  useEffect(() => {
+    latestOnShow.current = onShow;
+  });
+  useEffect(() => {
+    if (isInFront && current !== undefined) latestOnShow.current?.(current);
+  }, [isInFront, current]);
+
+  const bar = useRef<ScrollView>(null);
+  const places = useRef<Record<string, number>>({});
+  const select = (name: Name) => {
+    Keyboard.dismiss();
+    setChosen(name);
+  };
+  useEffect(() => {
+    // A glimpse of the tab before it tells that there are more.
+    const x = Math.max(0, (places.current[current ?? ''] ?? 0) - touchTarget);
+    bar.current?.scrollTo({ x, animated: true });
+  }, [current]);
+
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        ref={bar}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        role="tablist"
+        style={styles.bar}
+        contentContainerStyle={styles.labels}
+      >
+        {tabs.map(({ name, title }) => {
+          const isCurrent = name === current;
+          return (
+            <Touchable
+              key={name}
+              testID={name}
+              onPress={() => select(name)}
+              onLayout={({ nativeEvent }) => {
+                places.current[name] = nativeEvent.layout.x;
+              }}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: isCurrent }}
+              style={[styles.tab, isCurrent && styles.currentTab]}
+            >
+              <Text
+                style={[globalStyles.defaultText, styles.label, isCurrent && styles.currentLabel]}
+              >
+                {title}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+      <View style={styles.page}>
+        {tabs
+          .filter(({ name }) => opened.includes(name))
+          .map(({ name, content, errorTitle }) => (
+            <Panel
+              key={name}
+              isCurrent={name === current}
+              isInFront={isInFront}
+              errorTitle={errorTitle}
+            >
+              {content}
+            </Panel>
+          ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: {
+    flexGrow: 0,
+    flexShrink: 0,
+    backgroundColor: appColors.white,
+    borderBottomWidth: 1,
+    borderBottomColor: appColors.borderColor,
+  },
+  labels: { flexGrow: 1 },
+  tab: {
+    flexGrow: 1,
+    minHeight: touchTarget,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 15,
+    borderBottomWidth: 2,
+    borderBottomColor: 'transparent',
+  },
+  currentTab: { borderBottomColor: appColors.sfPrimaryColor },
+  label: { color: appColors.nevada, textTransform: 'capitalize' },
+  currentLabel: { fontFamily: appFonts.mediumFont, color: appColors.sfPrimaryColor },
+  // Not "display: none": a list would lose its place. In a browser nothing in it can take the focus.
+  hidden: {
+    opacity: 0,
+    zIndex: -1,
+    ...(Platform.OS === 'web' && ({ visibility: 'hidden' } as ViewStyle)),
+  },
+});

@@ -1,0 +1,74 @@
+import { logEventsIntoExternalSource } from '@/core/analytics';
+import { recordErrorHandler } from '@/core/errors';
+import { navigate } from '@/core/navigation';
+import { startAndForget } from '@/core/requests';
+import type { AppThunk } from '@/core/state';
+import { getStoreBases, isStoreAddress, openWebPage } from '@/core/utils';
+
+import { updateRPBannerClicksApi } from './actions';
+import { PRODUCTS_FROM } from './constants';
+import type { BannerData } from './types';
+
+/** "h=seeds::/t=Good Seeds" names a collection by its handle and its title. */
+export function readBannerCollection(contextId: string) {
+  const [handlePart = '', titlePart] = contextId.split('::/');
+  if (titlePart === undefined) throw new Error('The banner names no collection');
+  const valueOf = (part: string) => part.split('=')[1] ?? '';
+  return { categoryHandle: valueOf(handlePart), categoryTitle: valueOf(titlePart) };
+}
+
+/** Opens the product, collection or page that a banner leads to; other kinds open nothing here. */
+export function openBannerTarget({ contextType, contextId, bannerName }: BannerData): void {
+  const id = contextId ?? '';
+  if (contextType === 'product') {
+    navigate('ProductDetail', {
+      productId: id,
+      from: PRODUCTS_FROM.OTHER,
+      trackProductViewedEvent: true,
+      isFetch: false,
+    });
+  } else if (contextType === 'collection') {
+    navigate('VivuDavedProductsList', { ...readBannerCollection(id), from: PRODUCTS_FROM.OTHER });
+  } else if (contextType === 'extLink') {
+    openWebPage(id, { title: bannerName });
+  }
+}
+
+function openInWebStore({ redirectLink, bannerName }: BannerData): void {
+  if (isStoreAddress(redirectLink, getStoreBases())) {
+    const params = { hasHeader: true, redirectUrl: redirectLink };
+    navigate('VivuDavedTab', { screen: 'Store', params, pop: true });
+  } else {
+    openWebPage(redirectLink, { title: bannerName });
+  }
+}
+
+/**
+ * The press on a promotional banner between the rows of a list: counts it, tells of it and opens
+ * what it promotes. `eventFrom` names the list.
+ */
+export const pressPromotionalBanner =
+  (banner: BannerData, eventFrom: string): AppThunk =>
+  (dispatch, getState) => {
+    const { auth } = getState();
+    startAndForget(dispatch(updateRPBannerClicksApi(banner.id, banner.type)));
+    void logEventsIntoExternalSource(
+      'mobile_app_banners',
+      banner.id,
+      banner.bannerName ?? null,
+      'click',
+      auth,
+      {
+        navigationId: banner.redirectLink,
+        bannerContextType: banner.contextType,
+        bannerContextId: banner.contextId,
+        eventFrom,
+      },
+    );
+    try {
+      if (auth.appSettings.additionalSettings?.enableNativeStore) openBannerTarget(banner);
+      else openInWebStore(banner);
+    } catch (error) {
+      recordErrorHandler(error, 'pressPromotionalBanner');
+    }
+  };
