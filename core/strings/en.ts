@@ -488,6 +488,33 @@ export const en = {
   youwillreceiveanorderconfirmation:
     'You will receive an order confirmation text with details of your order.',
   yourorderid: 'Your order ID',
+  fullname: 'Name',
+  enterfullname: 'Enter Name',
+  mobilenumber: 'Mobile Number',
+  entermobilenumber: 'Enter Mobile Number',
+  enterpincode: 'Enter Pincode',
+  housestreetarea: 'House No / Street / Area',
+  enterhousestreetarea: 'Enter House No / Street / Area',
+  villagetowncity: 'Village / Town / City',
+  entervillagetowncity: 'Enter Village / Town / City',
+  province: 'State',
+  enterprovince: 'Enter State',
+  landmarkoptional: 'Landmark (Optional)',
+  enterlandmark: 'Enter Landmark (Optional)',
+  country: 'Country',
+  india: 'India',
+  pleaseselect: 'Please Select',
+  makemydefaultaddress: 'Make this my default address',
+  updateaddress: 'Update',
+  phonenumber: 'Phone: ',
+  noimage: 'No Image',
+  offervalidupto: 'Offer valid upto ',
+  orderdate: 'Order Date',
+  ordernumber: 'Order',
+  quantityshort: 'Qty.',
+  notrackinginfo: 'No Tracking Info Available',
+  orderplaced: 'Order Placed',
+  ordercancelled: 'Cancelled',
   viewstore: 'View Store',
 
   // Titles of the panel that stands in for a section that could not be drawn.
@@ -688,6 +715,8 @@ export const en = {
   errorfailedtosubmitlead: 'Whoops! Failed to submit lead',
   errorfailedtorgcsubmitlead: 'Whoops! Failed to RGC submit lead',
   errorinvaliddiscountcode: 'Whoops! You are not eligible for this coupon',
+  errorsomeoccured: 'Some error Occoured',
+  errorwentwrong: 'Something went wrong !!',
   errorfailedbrandata: 'Whoops! Failed to fetch brand profile data',
 
   // "NOTE" toasts.
@@ -716,6 +745,8 @@ export const en = {
   notedevicelocationblocked:
     'Location access denied, please enable it from the device app settings',
   notenoitemsinthecart: 'No products in the cart, please select products and come back',
+  notestockadjusted1: 'Due to stock unavailability, we have adjusted ',
+  notestockadjusted2: ' items quantity to ',
   noteselectreportreason: 'Please select reason for reporting',
 
   // "WARNING" toasts.
@@ -737,6 +768,12 @@ export const en = {
   warningallfieldmandatory: 'Fill all the mandatory fields',
   warningusernamemandatory: 'Please enter a valid name',
   warningotpmandatory: 'Please enter valid OTP',
+  warningaddressname: 'Please enter name',
+  warningaddressmobile: 'Please enter Valid Mobile Number',
+  warningaddresspincode: 'Please enter pincode',
+  warningaddresscity: 'Please enter Village / Town / City',
+  warningaddressprovince: 'Please Enter State',
+  warningaddresshouse: 'Please Enter House No / street / area',
 
   // "SUCCESS" toasts.
   successfilterapplied: 'Filter applied successfully',
@@ -754,6 +791,10 @@ export const en = {
   successlocationsaved: 'Location saved successfully',
   successpincodesaved: 'Pincode save successfully',
   successusernamesave: 'Name saved successfully',
+  successaddressupdated: 'Address Updated successfully',
+  successaddresssaved: 'Address saved successfully',
+  successaddressdeleted: 'Address has been successfully deleted',
+  successaddressmadedefault: 'Selected address Made default successfully',
   notbuiltyet: 'This page is not built yet',
 } as const satisfies Record<string, string>;
 

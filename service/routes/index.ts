@@ -1,7 +1,13 @@
 import type { Route } from '../frame';
 
+import { buyingRoutes } from './checkout';
 import { cropRoutes } from './crop';
 import { identityRoutes } from './identity';
 import { nativeServiceRoutes } from './nativeService';
 
-export const routes: Route[] = [...identityRoutes, ...cropRoutes, ...nativeServiceRoutes];
+export const routes: Route[] = [
+  ...identityRoutes,
+  ...cropRoutes,
+  ...nativeServiceRoutes,
+  ...buyingRoutes,
+];

@@ -1,5 +1,7 @@
+import { createAddressBook } from './addresses';
 import { createIdentityState } from './identity';
 import { createMandiState } from './mandi';
+import { createOrderBook } from './orders';
 import { createSettings } from './settings';
 
 /** Everything that changes while the service runs; a new one begins at every start. */
@@ -7,6 +9,8 @@ export const createState = () => ({
   settings: createSettings(),
   identity: createIdentityState(),
   mandi: createMandiState(),
+  addresses: createAddressBook(),
+  orders: createOrderBook(),
 });
 
 export type ServiceState = ReturnType<typeof createState>;

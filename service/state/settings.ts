@@ -4,6 +4,8 @@ export interface ServiceSettings {
   tokenSeconds: number;
   /** How long a one-time password lasts. */
   otpSeconds: number;
+  /** How long a parcel takes from one scan to the next. */
+  parcelStepSeconds: number;
   /** Fields of the app configuration that differ; `additionalSettings` is merged key by key. */
   appConfig: Record<string, unknown>;
 }
@@ -11,5 +13,6 @@ export interface ServiceSettings {
 export const createSettings = (): ServiceSettings => ({
   tokenSeconds: Number(process.env.TOKEN_SECONDS || 30 * 86_400),
   otpSeconds: 300,
+  parcelStepSeconds: 60,
   appConfig: {},
 });
