@@ -30,8 +30,7 @@ function change(path: string, method: 'POST' | 'PUT'): Route {
       const isComplete = needed.every((field) => address[field]?.trim());
       const isKnown = method === 'POST' || held.some(({ id }) => id === address.id);
       if (!isComplete || !isKnown) return { result: 'Failure' };
-      const { isDefaultAddressUpdated: _only, ...record } = address;
-      putAddress(state.addresses, user, { ...record, id: address.id ?? randomUUID() });
+      putAddress(state.addresses, user, { ...address, id: address.id ?? randomUUID() });
       return { result: 'Success' };
     },
   };

@@ -32,7 +32,8 @@ function checkSums({ cart }: CheckoutRequest) {
     (sum, { price, quantity }) => sum + Number(price) * quantity,
     0,
   );
-  const net = total - Math.abs(Number(cart.discountAmount)) + Number(cart.shippingCharges);
+  const rest = Math.max(0, total - Math.abs(Number(cart.discountAmount)));
+  const net = rest + Number(cart.shippingCharges);
   if (!total || !isSame(total, cart.totalCost) || !isSame(net, cart.totalNetCost)) {
     throw refusal(400, `The sums are wrong: the items cost ${total}, to pay are ${net}`);
   }
