@@ -5,8 +5,11 @@ import { PersistGate } from 'redux-persist/integration/react';
 
 import { deployment } from '@/core/config/deployment';
 import { logEventsIntoExternalSource } from '@/core/analytics';
+import { navigate } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
+import { appStrings } from '@/core/strings';
 import { lazyScreen } from '@/navigation';
+import { listenAtDoor } from '@/platform/doors';
 import { fonts } from '@/platform/fonts';
 import { HanselTrackerRn } from '@/platform/hansel';
 import { moengage } from '@/platform/moengage';
@@ -26,6 +29,8 @@ if (__DEV__ || process.env.EXPO_PUBLIC_DOORS === '1') {
   const Gallery = lazyScreen(async () => ({
     default: (await import('./gallery/Gallery')).Gallery,
   }));
+  listenAtDoor('screen', ({ name, params }) => navigate(name, params));
+  listenAtDoor('language', (code) => appStrings.setLanguage(code));
   if (request) openGallery = () => <Gallery {...request} />;
 }
 

@@ -46,38 +46,34 @@ export class Service {
     (await this.send('GET', `otp/${mobileNumber}`)).otp;
 }
 
-async function waitUntilUp(address: string) {
-  for (let tries = 0; tries < 100; tries++) {
-    try {
-      await fetch(`${address}/control/calls`);
-      return;
-    } catch {
-      await new Promise((done) => setTimeout(done, 200));
-    }
-  }
-  throw new Error(`The local service did not start at ${address}`);
+/** Starts a service on a port that is free, and resolves to its address. */
+function startService(): Promise<{ child: ChildProcess; address: string }> {
+  const child = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
+    cwd: root,
+    env: {
+      ...process.env,
+      SERVICE_PORT: '0',
+      WEB_APP: process.env.WEB_APP ?? path.join(root, 'dist/web'),
+    },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  return new Promise((resolve, reject) => {
+    child.stdout.on('data', (text) => {
+      const address = /Local service: (\S+)/.exec(String(text))?.[1];
+      if (address) resolve({ child, address });
+    });
+    child.once('exit', () => reject(new Error('The local service did not start')));
+  });
 }
 
 /** Each worker has a service of its own, so journeys run side by side; each journey starts afresh. */
 export const test = base.extend<{ service: Service }, { ownService: Service }>({
   ownService: [
     // eslint-disable-next-line no-empty-pattern
-    async ({}, provide, worker) => {
-      const port = Number(process.env.JOURNEY_PORT || 8800) + worker.parallelIndex;
-      const child: ChildProcess = spawn('npx', ['tsx', 'service/main.ts'], {
-        cwd: root,
-        env: {
-          ...process.env,
-          SERVICE_PORT: String(port),
-          WEB_APP: process.env.WEB_APP ?? path.join(root, 'dist/web'),
-        },
-        stdio: ['ignore', 'ignore', 'inherit'],
-        detached: true,
-      });
-      const address = `http://localhost:${port}`;
-      await waitUntilUp(address);
+    async ({}, provide) => {
+      const { child, address } = await startService();
       await provide(new Service(address));
-      process.kill(-child.pid!);
+      child.kill();
     },
     { scope: 'worker' },
   ],
@@ -165,3 +161,28 @@ export const sendFromOutside = <Name extends keyof Doors>(
     },
     [door as string, message as unknown[]] as const,
   );
+
+/**
+ * Leaves pictures of what is on the page, at both sizes and in the languages that
+ * `npm run journey … pictures=en,te` names. In any other run it does nothing.
+ */
+export async function takePictures(
+  page: Page,
+  name: string,
+  languages = (process.env.PICTURES ?? '').split(',').filter(Boolean) as LanguageCode[],
+) {
+  const before = page.viewportSize()!;
+  for (const language of languages) {
+    await sendFromOutside(page, 'setLanguage', language);
+    for (const size of [before, { width: 360, height: 640 }]) {
+      await page.setViewportSize(size);
+      await page.waitForLoadState('networkidle');
+      await page.waitForTimeout(400);
+      const file = `${name}.${language}.${size.width}x${size.height}.png`;
+      await page.screenshot({ path: path.join(root, 'test-results/pictures', file), scale: 'css' });
+    }
+  }
+  if (languages.length === 0) return;
+  await page.setViewportSize(before);
+  await sendFromOutside(page, 'setLanguage', 'en');
+}

@@ -2,6 +2,7 @@ import { defineConfig } from '@playwright/test';
 
 export default defineConfig({
   testDir: '.',
+  testMatch: process.env.SCREEN ? 'screen.ts' : '*.spec.ts',
   outputDir: '../test-results/journeys',
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,

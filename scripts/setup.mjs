@@ -1,8 +1,7 @@
 // Brings a checkout to the state in which every command runs. Uses nothing but Node itself, because
 // it runs before anything is installed.
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -24,12 +23,20 @@ function checkNode() {
   }
 }
 
+/** Compares what the app asks for with npm's own record of what it has put there. */
+function hasPackages() {
+  const read = (file) => JSON.parse(readFileSync(path.join(root, file), 'utf8')).packages;
+  const record = path.join('node_modules', '.package-lock.json');
+  if (!existsSync(path.join(root, record))) return false;
+  const installed = read(record);
+  return Object.entries(read('package-lock.json')).every(
+    ([place, { version, optional }]) =>
+      place === '' || optional || installed[place]?.version === version,
+  );
+}
+
 function installPackages() {
-  const wanted = createHash('sha256')
-    .update(readFileSync(path.join(root, 'package-lock.json')))
-    .digest('hex');
-  const mark = path.join(root, 'node_modules', '.installed-for');
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
+  if (hasPackages()) return;
   console.log('Installing packages (once; a few minutes on a slow connection) …');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
@@ -41,7 +48,6 @@ function installPackages() {
       'The packages could not be installed: check the connection and the message above, then run the command again.',
     );
   }
-  writeFileSync(mark, wanted);
 }
 
 export function setUp() {

@@ -59,6 +59,8 @@ const doors: Doors = {
   sendHanselEvent: (eventName, properties = {}) => send('hanselEvent', { eventName, properties }),
   receiveSms: (message) => send('sms', message),
   speak: (phrase) => send('speech', phrase),
+  openScreen: (name, params) => send('screen', { name, params }),
+  setLanguage: (code) => send('language', code),
   onNextStart: writeLaunchMessages,
 };
 

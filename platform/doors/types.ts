@@ -21,6 +21,10 @@ export interface DoorMessages {
   sms: string;
   /** A phrase that the user speaks while the recogniser listens. */
   speech: string;
+  /** Any screen by its name, as a developer wants to see it. */
+  screen: { name: string; params?: object };
+  /** Another language for the texts alone. */
+  language: string;
 }
 
 export type DoorName = keyof DoorMessages;
@@ -48,6 +52,8 @@ export interface Doors {
   sendHanselEvent(eventName: string, properties?: Record<string, unknown>): void;
   receiveSms(message: string): void;
   speak(phrase: string): void;
+  openScreen(name: string, params?: object): void;
+  setLanguage(code: string): void;
   /** Reload the app after this: the next start takes these as what started it. */
   onNextStart(messages: LaunchMessages): void;
 }

@@ -1,0 +1,62 @@
+// The browser build that journeys run in: made when something changed since the last one.
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
+import path from 'node:path';
+
+import { offline, root, stop } from './setup.mjs';
+
+const builds = path.join(root, 'dist', 'journeys');
+const settings = { EXPO_PUBLIC_API_BASE_URL: 'self', EXPO_PUBLIC_DOORS: '1' };
+
+/** Folders at the top that are no part of the app. */
+const outside = /^(\..*|node_modules|dist|test-results|android|ios|service|e2e|scripts)$/;
+/** A build that nobody has asked for in this time is in nobody's use. */
+const KEPT_MS = 3_600_000;
+
+/** Changes with every file that can reach the app, without reading them all. */
+function stateOfCode() {
+  const hash = createHash('sha256');
+  const add = (folder, names) => {
+    for (const name of names) {
+      const file = path.join(folder, name);
+      const state = statSync(file);
+      if (state.isDirectory()) add(file, readdirSync(file).sort());
+      else if (!/\.(test\.tsx?|md)$/.test(name))
+        hash.update(`${file} ${state.size} ${state.mtimeMs}\n`);
+    }
+  };
+  const top = readdirSync(root).filter((name) => !outside.test(name));
+  add(root, top.sort());
+  add(
+    root,
+    ['.env', '.env.local'].filter((name) => existsSync(path.join(root, name))),
+  );
+  const variables = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  return hash.update(JSON.stringify(variables.sort())).digest('hex').slice(0, 16);
+}
+
+/** The folder of a build of the code as it is now. */
+export function buildWebApp() {
+  const folder = path.join(builds, stateOfCode());
+  if (existsSync(folder)) return folder;
+  console.log('Building the app …');
+  const unfinished = `${folder}.${process.pid}`;
+  const { status } = spawnSync(
+    process.execPath,
+    ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', unfinished],
+    {
+      cwd: root,
+      env: { ...process.env, ...offline, ...settings },
+      stdio: ['ignore', 'ignore', 'inherit'],
+    },
+  );
+  if (status !== 0) stop('The app could not be built: see the message above.');
+  for (const name of readdirSync(builds)) {
+    const build = path.join(builds, name);
+    if (Date.now() - statSync(build).mtimeMs > KEPT_MS) rmSync(build, { recursive: true });
+  }
+  if (existsSync(folder)) rmSync(unfinished, { recursive: true });
+  else renameSync(unfinished, folder);
+  return folder;
+}
