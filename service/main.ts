@@ -5,9 +5,12 @@ import { createApp } from './app';
 const servicePort = Number(process.env.SERVICE_PORT || 8787);
 const webAppFolder = process.env.WEB_APP;
 
-const server = serve({ fetch: createApp({ webAppFolder }).fetch, port: servicePort }, ({ port }) => {
-  console.log(`Local service: http://localhost:${port}`);
-});
+const server = serve(
+  { fetch: createApp({ webAppFolder }).fetch, port: servicePort },
+  ({ port }) => {
+    console.log(`Local service: http://localhost:${port}`);
+  },
+);
 
 server.on('error', (error: NodeJS.ErrnoException) => {
   console.error(
