@@ -49,9 +49,9 @@ export { FORM_INPUT_UPDATE, formReducer, type FormState } from './inputs/formRed
 export { TextBox } from './inputs/TextBox';
 export { ZUDInput } from './inputs/ZUDInput';
 
-export { ZUDList, type ZUDListProps, type ZUDListRef } from './list/ZUDList';
-export type { LoadPage } from './list/usePaging';
-export { useRead } from './list/useRead';
+export { ZUDList, type ZUDListProps } from './list/ZUDList';
+export { usePages, type Pages, type PagesOptions } from './list/usePages';
+export { useRead, type Read } from './list/useRead';
 
 export { CropAccordion } from './crops/CropAccordion';
 export type { CatalogueCrop } from './crops/CropTile';

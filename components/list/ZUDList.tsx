@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import { useMemo, type ReactElement, type Ref } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, Text, View } from 'react-native';
 
 import { appStrings } from '@/core/strings';
@@ -9,18 +9,11 @@ import { Touchable } from '../buttons/Touchable';
 import { Error } from '../feedback/Error';
 import { Whoops } from '../feedback/Whoops';
 import { ZUDActivityIndicator } from '../feedback/ZUDActivityIndicator';
-import { usePaging, type LoadPage } from './usePaging';
-
-export interface ZUDListRef<Item> {
-  /** Starts again from page 1; the rows stay until the new ones are there. */
-  reload: () => Promise<void>;
-  /** For scrolling. */
-  list: FlashListRef<Item> | null;
-}
+import { RowGuard } from './RowGuard';
+import type { NextPage } from './usePages';
 
 type OwnedByTheList =
   | 'data'
-  | 'horizontal'
   | 'refreshing'
   | 'onRefresh'
   | 'refreshControl'
@@ -29,143 +22,127 @@ type OwnedByTheList =
   | 'ListFooterComponent';
 
 export interface ZUDListProps<Item> extends Omit<FlashListProps<Item>, OwnedByTheList> {
-  ref?: Ref<ZUDListRef<Item>>;
+  /** For scrolling. */
+  ref?: Ref<FlashListRef<Item>>;
   data: readonly Item[] | null | undefined;
-  /** Without it the list shows what it is given and `isLoading` and `hasFailed` tell the rest. */
-  loadPage?: LoadPage;
-  /** A further page is asked for while every page so far was full. Without it there is only one. */
-  pageSize?: number;
-  /** Number of records among the rows, where other things stand between them. */
-  recordCount?: number;
-  /** Where the size of a page doesn't tell: whether more follows. */
-  hasNextPage?: boolean;
-  /** Search text, filter or language: the list starts again from page 1 when it changes. */
-  query?: string | number;
-  /** False where the first page is already there or somebody else loads it. */
-  loadsAtMount?: boolean;
+
+  // What `useRead` and `usePages` tell of the rows: spread their result.
   isLoading?: boolean;
   hasFailed?: boolean;
-  /** For lists without `loadPage`. */
-  onTryAgain?: () => void;
+  /** Tries again after a failure, and when the list is pulled down. */
+  reload?: () => void;
+  next?: NextPage;
+  restart?: unknown;
+  change?: unknown;
+
   emptyText?: string;
   /** In place of the usual picture and `emptyText`. */
-  emptyView?: ReactElement;
+  emptyView?: ReactElement | null;
   errorText?: string;
   /** Stands below the last row. */
   footer?: ReactElement;
 }
 
 /**
- * The list of the app. It shows that it is loading, empty or has failed, asks for further pages as
- * the reader gets there, offers a failed one again, and is pulled to refresh. Rows should be
- * memoised components.
+ * The list of the app, upright or `horizontal`. It shows that it is loading, empty or has failed,
+ * asks for further pages as the reader gets there, offers a failed one again, and is pulled to
+ * refresh. An item that can't be drawn costs its own row. Rows should be memoised components.
  */
 export function ZUDList<Item>({
   ref,
   data,
-  loadPage,
-  pageSize,
-  recordCount,
-  hasNextPage,
-  query,
-  loadsAtMount = true,
   isLoading = false,
   hasFailed = false,
-  onTryAgain,
+  reload,
+  next,
+  restart: _restart,
+  change: _change,
   emptyText,
   emptyView,
   errorText,
   footer,
   keyExtractor = getItemKey,
+  renderItem,
   ...list
 }: ZUDListProps<Item>) {
-  const count = recordCount ?? data?.length ?? 0;
-  const paging = usePaging({
-    loadPage,
-    loadsAtMount,
-    query,
-    canHaveNextPage: (pagesLoaded) =>
-      count > 0 && (hasNextPage ?? (!!pageSize && count >= pagesLoaded * pageSize)),
-  });
-  const flashList = useRef<FlashListRef<Item>>(null);
-  const { reload } = paging;
-  useImperativeHandle(
-    ref,
-    () => ({
-      reload,
-      get list() {
-        return flashList.current;
-      },
-    }),
-    [reload],
-  );
+  const rows = useMemo(() => data?.filter((item) => item !== null && item !== undefined), [data]);
+  const isEmpty = !rows?.length;
+  const isRail = !!list.horizontal;
 
-  const rows = paging.isOutdated ? none : (data ?? none);
   const renderState = () => {
-    if (isLoading || paging.loading) return <ZUDActivityIndicator iconSize="large" />;
-    if (hasFailed || paging.failed) {
-      return <Error errorMsg={errorText} tryAgainHandler={loadPage ? reload : onTryAgain} />;
-    }
-    return emptyView ?? <Whoops title={emptyText} />;
+    if (isLoading) return <ZUDActivityIndicator iconSize="large" />;
+    if (hasFailed && isRail) return <TryAgain text={errorText} onPress={reload} />;
+    if (hasFailed) return <Error errorMsg={errorText} tryAgainHandler={reload} />;
+    if (emptyView !== undefined) return emptyView;
+    if (!isRail) return <Whoops title={emptyText} />;
+    return <Text style={[globalStyles.defaultText, styles.railText]}>{emptyText}</Text>;
   };
+  // A rail is as high as its cards, so without one it gives its state a place of its own.
+  if (isRail && isEmpty) return <View style={styles.railState}>{renderState()}</View>;
 
   return (
-    <FlashList<Item>
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      onEndReachedThreshold={1}
-      {...list}
-      ref={flashList}
-      data={rows as Item[]}
-      keyExtractor={keyExtractor}
-      onEndReached={paging.loadNext}
-      refreshControl={
-        loadPage && (
-          <RefreshControl
-            refreshing={paging.loading === 'refresh'}
-            onRefresh={paging.refresh}
-            colors={[appColors.sfPrimaryColor]}
-            tintColor={appColors.sfPrimaryColor}
-          />
-        )
-      }
-      ListEmptyComponent={<View style={styles.state}>{renderState()}</View>}
-      ListFooterComponent={
-        <>
-          {rows.length > 0 && paging.loading === 'next' && (
-            <View style={styles.footer}>
-              <ActivityIndicator color={appColors.sfPrimaryColor} />
-            </View>
-          )}
-          {rows.length > 0 && paging.failed === 'next' && (
-            <NextPageFailed text={errorText} onTryAgain={paging.retryNext} />
-          )}
-          {footer}
-        </>
-      }
-    />
+    <>
+      {hasFailed && !isEmpty && <TryAgain text={errorText} onPress={reload} />}
+      <FlashList<Item>
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        onEndReachedThreshold={1}
+        showsHorizontalScrollIndicator={false}
+        {...list}
+        ref={ref}
+        data={rows}
+        renderItem={
+          renderItem && ((info) => <RowGuard item={info.item} render={() => renderItem(info)} />)
+        }
+        keyExtractor={keyExtractor}
+        onEndReached={next?.load}
+        refreshControl={
+          reload && !isRail ? (
+            <RefreshControl
+              refreshing={isLoading && !isEmpty}
+              onRefresh={reload}
+              colors={[appColors.sfPrimaryColor]}
+              tintColor={appColors.sfPrimaryColor}
+            />
+          ) : undefined
+        }
+        ListEmptyComponent={<View style={styles.state}>{renderState()}</View>}
+        ListFooterComponent={
+          <>
+            {!isEmpty && next?.isLoading && (
+              <View style={styles.notice}>
+                <ActivityIndicator color={appColors.sfPrimaryColor} />
+              </View>
+            )}
+            {!isEmpty && next?.hasFailed && <TryAgain text={errorText} onPress={next.retry} />}
+            {footer}
+          </>
+        }
+      />
+    </>
   );
 }
 
-function NextPageFailed({ text, onTryAgain }: { text?: string; onTryAgain: () => void }) {
+/** A failure beside rows that are there. */
+function TryAgain({ text, onPress }: { text?: string; onPress?: () => void }) {
   return (
-    <View style={styles.footer} accessibilityLiveRegion="polite">
+    <View style={styles.notice} accessibilityLiveRegion="polite">
       <Text style={[globalStyles.defaultText, styles.failure]}>
         {text ?? appStrings.somethingwentwrong}
       </Text>
-      <Touchable
-        style={styles.again}
-        onPress={onTryAgain}
-        testID="tryagain"
-        accessibilityLabel={appStrings.tryagain}
-      >
-        <Text style={[globalStyles.defaultText, styles.againText]}>{appStrings.tryagain}</Text>
-      </Touchable>
+      {onPress && (
+        <Touchable
+          style={styles.again}
+          onPress={onPress}
+          testID="tryagain"
+          accessibilityLabel={appStrings.tryagain}
+        >
+          <Text style={[globalStyles.defaultText, styles.againText]}>{appStrings.tryagain}</Text>
+        </Touchable>
+      )}
     </View>
   );
 }
-
-const none: readonly never[] = [];
 
 function getItemKey(item: unknown, index: number): string {
   const id = (item as { id?: string | number } | null)?.id;
@@ -175,7 +152,9 @@ function getItemKey(item: unknown, index: number): string {
 const styles = StyleSheet.create({
   // Loading, empty and failed stand in the same place, so one follows the other without a jump.
   state: { minHeight: deviceDimensions.deviceHeight / 2, justifyContent: 'center' },
-  footer: {
+  railState: { minHeight: 120, justifyContent: 'center' },
+  railText: { paddingHorizontal: 15, textAlign: 'center', color: appColors.nevada },
+  notice: {
     minHeight: 60,
     flexDirection: 'row',
     flexWrap: 'wrap',

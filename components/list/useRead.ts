@@ -1,64 +1,136 @@
-import { useEffect, useReducer, useState } from 'react';
+import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 
+import type { RootState } from '@/core/state';
 import { showFailure } from '@/core/toasts';
 import { useLatest } from '@/platform/useLatest';
 
-type Question = string | boolean;
+import { useQuestionKey, type Question } from './question';
+import { useStoredAnswer, type Select } from './useStoredAnswer';
 
-interface Outcome {
-  question: Question;
-  attempt: number;
-  /** The question was answered, now or by an earlier attempt. */
-  isRead: boolean;
-  hasFailed: boolean;
+export interface ReadOptions {
+  /** A failure isn't told in a toast. */
+  quiet?: boolean;
 }
 
+export interface StoredReadOptions<Data> extends ReadOptions {
+  /**
+   * Where the read has put its answer in the store. Needed only where other actions change it there.
+   * A record that knows its id is to be compared: `undefined` says that the store holds another one.
+   */
+  select: Select<Data>;
+  /**
+   * For what the store holds already when the screen opens: "show" draws it until the new answer
+   * comes, "keep" reads only when there is none. Without it the screen waits for its own answer.
+   */
+  held?: 'show' | 'keep';
+}
+
+export interface Read<Data> {
+  /** The answer to the question asked now by the farmer signed in now; else undefined. */
+  data: Data | undefined;
+  isLoading: boolean;
+  /** The last attempt has failed. `data` can still be there, from an earlier one. */
+  hasFailed: boolean;
+  /** Asks again; `data` stays until the new answer comes. */
+  reload: () => void;
+  /** Asks again after a save: `data` is no longer true and goes at once. */
+  restart: () => void;
+  /** Changes an answer that isn't in the store, for what the farmer has just done to it herself. */
+  change: (update: (data: Data) => Data) => void;
+}
+
+interface Outcome<Data> {
+  key: string;
+  /** The attempt that has ended last. */
+  attempt: number;
+  /** The question was answered, now or by an earlier attempt. */
+  isAnswered: boolean;
+  hasFailed: boolean;
+  data?: Data;
+}
+
+const countUp = (count: number) => count + 1;
+
+const isNothing = (held: unknown) =>
+  held === undefined || held === null || (Array.isArray(held) && held.length === 0);
+
 /**
- * Runs one read of a screen or section: when it opens and whenever `question` changes, but not while
- * that is false. A failure is told in a toast and can be tried again.
+ * Runs one read of a screen or section: when it opens and whenever its question changes. `read`
+ * resolves to the answer, or puts it into the store, where `select` finds it. Its signal is aborted
+ * when the reader has moved on: pass it to the request, so that a late answer is dropped.
  *
- * `read` ends when the answer is stored. Its signal is aborted when the reader has moved on: an
- * answer that comes after that must not be stored. Until `isRead`, what the store holds may be the
- * answer to another question. For lists that come in pages there is `ZUDList`.
+ * The result can be spread into a `ZUDList`. For lists that come in pages there is `usePages`.
  */
-export function useRead(
+export function useRead<Data>(
+  question: Question,
   read: (signal: AbortSignal) => Promise<unknown>,
-  question: Question = true,
-) {
-  const [attempt, reload] = useReducer((count: number) => count + 1, 0);
-  const [outcome, setOutcome] = useState<Outcome>();
-  const latestRead = useLatest(read);
+  options: StoredReadOptions<Data>,
+): Read<Data>;
+export function useRead<Data>(
+  question: Question,
+  read: (signal: AbortSignal) => Promise<Data>,
+  options?: ReadOptions,
+): Read<Data>;
+export function useRead<Data>(
+  question: Question,
+  read: (signal: AbortSignal) => Promise<unknown>,
+  options: ReadOptions & Partial<StoredReadOptions<Data>> = {},
+): Read<Data> {
+  const { select, held } = options;
+  const [restarts, restart] = useReducer(countUp, 0);
+  const [attempt, reload] = useReducer(countUp, 0);
+  const key = useQuestionKey(question, restarts);
+  const latest = useLatest({ read, quiet: options.quiet });
+
+  const store = useStore<RootState>();
+  const [outcome, setOutcome] = useState<Outcome<Data> | undefined>(() =>
+    !held || key === undefined || isNothing(select?.(store.getState()))
+      ? undefined
+      : { key, attempt: held === 'keep' ? 0 : -1, isAnswered: true, hasFailed: false },
+  );
+  const isHeldKept = useRef(outcome?.attempt === 0);
 
   useEffect(() => {
-    if (question === false) return;
+    if (key === undefined) return;
+    if (isHeldKept.current) {
+      isHeldKept.current = false;
+      return;
+    }
     const reader = new AbortController();
-    const end = (hasFailed: boolean) =>
-      setOutcome((last) => ({
-        question,
-        attempt,
-        isRead: !hasFailed || (last?.question === question && last.isRead),
-        hasFailed,
-      }));
-    latestRead.current(reader.signal).then(
-      () => {
-        if (!reader.signal.aborted) end(false);
+    latest.current.read(reader.signal).then(
+      (data) => {
+        if (reader.signal.aborted) return;
+        setOutcome({ key, attempt, isAnswered: true, hasFailed: false, data: data as Data });
       },
       (error) => {
         if (reader.signal.aborted) return;
-        showFailure(error);
-        end(true);
+        if (!latest.current.quiet) showFailure(error);
+        setOutcome((last) => ({
+          ...(last?.key === key ? last : { key, isAnswered: false }),
+          attempt,
+          hasFailed: true,
+        }));
       },
     );
     return () => reader.abort();
-  }, [question, attempt, latestRead]);
+  }, [key, attempt, latest]);
 
-  const isAsked = question !== false;
-  const isSameQuestion = !isAsked || outcome?.question === question;
-  const isLoading = isAsked && !(isSameQuestion && outcome?.attempt === attempt);
+  const own = key !== undefined && outcome?.key === key ? outcome : undefined;
+  const stored = useStoredAnswer(select, own?.isAnswered ? key : undefined, reload);
+  const isLoading = key !== undefined && own?.attempt !== attempt;
   return {
-    isRead: isSameQuestion && !!outcome?.isRead,
+    data: select ? stored : own?.data,
     isLoading,
-    hasFailed: isSameQuestion && !isLoading && !!outcome?.hasFailed,
+    hasFailed: !isLoading && !!own?.hasFailed,
     reload,
+    restart,
+    change: useCallback(
+      (update) =>
+        setOutcome((last) =>
+          last?.data === undefined ? last : { ...last, data: update(last.data) },
+        ),
+      [],
+    ),
   };
 }

@@ -21,10 +21,11 @@ export function withOwnRecord<Props extends object>(
     // The switches for notifications come with the record only.
     const isMissing = useAppSelector(({ auth }) => !auth.notifications);
     const language = useAppSelector(({ auth }) => auth.selectedLanguage);
-    const { isRead, hasFailed, reload } = useRead(
-      () => dispatch(updateUserDataToStoreApi(language)),
-      isMissing,
-    );
+    const {
+      data: isRead,
+      hasFailed,
+      reload,
+    } = useRead(isMissing, () => dispatch(updateUserDataToStoreApi(language)).then(() => true));
     if (!isMissing || isRead) return <Screen {...props} />;
     return (
       <View style={styles.page}>

@@ -22,8 +22,9 @@ import type {
 } from './types';
 
 /*
- * The reads take a signal from the screen that shows their answer. Once it is aborted, because the
- * farmer has opened another crop, state or district, the answer isn't stored any more.
+ * The reads store their answer and resolve to it. They take a signal from the screen that shows it:
+ * once that is aborted, because the farmer has opened another crop, state or district, the answer
+ * isn't stored any more.
  */
 
 /** Reads the prices of the farmer's crops. A count of 0 crops gives all of them. */
@@ -33,7 +34,7 @@ export const fetchMandiPricesApi =
     marketCount: number,
     isForHome: boolean,
     signal?: AbortSignal,
-  ): AppThunk<Promise<void>> =>
+  ): AppThunk<Promise<CommodityMandiPrices[]>> =>
   (dispatch, getState) =>
     withFailureText('errorfetchmandiprices', async () => {
       const { selectedCropZud, userId } = getState().auth;
@@ -47,11 +48,16 @@ export const fetchMandiPricesApi =
           ? GET_HOME_MANDI_LIST({ homeMandiDetails: prices })
           : GET_MANDI_LIST({ mandiDetails: prices }),
       );
+      return prices;
     });
 
 /** Reads the prices of one crop at the markets of a farmer, who can be another one. */
 export const getMandiPriceByCommodityApi =
-  (userId: string, commodity: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
+  (
+    userId: string,
+    commodity: string,
+    signal?: AbortSignal,
+  ): AppThunk<Promise<CommodityMandiPrices | null>> =>
   (dispatch) =>
     withFailureText('errorfetchmandiprices', async () => {
       const [mandisByCrop = null] = await requestList<CommodityMandiPrices>(
@@ -59,10 +65,11 @@ export const getMandiPriceByCommodityApi =
         { language: true, query: { userId, cropName: commodity }, signal },
       );
       dispatch(GET_MANDIS_BY_CROP({ mandisByCrop }));
+      return mandisByCrop;
     });
 
 export const fetchMandiBystateApi =
-  (cropId: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
+  (cropId: string, signal?: AbortSignal): AppThunk<Promise<string[]>> =>
   (dispatch) =>
     withFailureText('errorfetchmandibystate', async () => {
       const mandiByState = await requestList<string>(apiEndpoints.getMandiByStateUrl, {
@@ -72,10 +79,11 @@ export const fetchMandiBystateApi =
         signal,
       });
       dispatch(GET_MANDI_BY_STATE({ mandiByState }));
+      return mandiByState;
     });
 
 export const fetchMandiByDistrictApi =
-  (cropId: string, state: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
+  (cropId: string, state: string, signal?: AbortSignal): AppThunk<Promise<string[]>> =>
   (dispatch) =>
     withFailureText('errorfetchmandibydistrict', async () => {
       const mandiByDistrict = await requestList<string>(apiEndpoints.getMandiByDistrictUrl, {
@@ -85,6 +93,7 @@ export const fetchMandiByDistrictApi =
         signal,
       });
       dispatch(GET_MANDI_BY_DISTRICT({ mandiByDistrict }));
+      return mandiByDistrict;
     });
 
 export const fetchMandiMarketByDistrictApi =
@@ -93,7 +102,7 @@ export const fetchMandiMarketByDistrictApi =
     state: string,
     district: string,
     signal?: AbortSignal,
-  ): AppThunk<Promise<void>> =>
+  ): AppThunk<Promise<CommodityMandiPrices[]>> =>
   (dispatch) =>
     withFailureText('errormandimarketbydistict', async () => {
       const mandiMarketByState = await requestList<CommodityMandiPrices>(
@@ -101,10 +110,11 @@ export const fetchMandiMarketByDistrictApi =
         { language: true, query: { cropId, state, district }, signal },
       );
       dispatch(GET_MANDI_MARKET_BY_DISTRICT({ mandiMarketByState }));
+      return mandiMarketByState;
     });
 
 export const fetchCategorizedMandiCropsApi =
-  (signal?: AbortSignal): AppThunk<Promise<void>> =>
+  (signal?: AbortSignal): AppThunk<Promise<MandiCropCategory[]>> =>
   (dispatch) =>
     withFailureText('errorfetchcategorizedmandicrops', async () => {
       const mandiCrops = await requestList<MandiCropCategory>(
@@ -112,10 +122,11 @@ export const fetchCategorizedMandiCropsApi =
         { language: true, signal },
       );
       dispatch(GET_CATEGORIZED_MANDI_CROPS({ mandiCrops }));
+      return mandiCrops;
     });
 
 export const fetchUserMandiCropsApi =
-  (signal?: AbortSignal): AppThunk<Promise<void>> =>
+  (signal?: AbortSignal): AppThunk<Promise<string[]>> =>
   (dispatch, getState) =>
     withFailureText('errorfetchusermandicrops', async () => {
       const selectedCrops = await requestList<string>(apiEndpoints.getMandiUserCropsUrl, {
@@ -125,6 +136,7 @@ export const fetchUserMandiCropsApi =
         signal,
       });
       dispatch(GET_USER_MANDI_CROPS({ userMandiCrops: { selectedCrops } }));
+      return selectedCrops;
     });
 
 /** Saves all crops of the crop choice, or the markets of one crop. */

@@ -2,6 +2,5 @@
 export { fetchMandiPricesApi, updateMandiRefreshFlagToStore } from './actions';
 export { mandiReducer } from './reducer';
 export { mandiSaving } from './saving';
-export { usePriceRefresh } from './usePriceRefresh';
 
 export type * from './types';

@@ -11,6 +11,7 @@ const initialState: MandiState = {
   mandiByDistrict: [],
   mandiMarketByDistrict: [],
   refreshMandis: false,
+  refreshCount: 0,
   mandiCrops: [],
   userMandiCrops: { selectedCrops: [] },
   mandisByCrop: null,
@@ -54,8 +55,13 @@ export const mandiReducer = createReducer(initialState, (builder) => {
     })
     .addCase(actions.UPDATE_CROP_MANDIS, (state) => {
       state.refreshMandis = true;
+      state.refreshCount += 1;
+      // They are those of the choice before. A saved copy would outlive a read that fails now.
+      state.mandiData = [];
+      state.homeMandiDetails = [];
     })
     .addCase(actions.UPDATE_REFESH_MANDIS_FLAG, (state, { payload }) => {
       state.refreshMandis = payload.refreshFlag;
+      if (payload.refreshFlag) state.refreshCount += 1;
     });
 });

@@ -70,6 +70,11 @@ export interface MandiState {
   mandiMarketByDistrict: CommodityMandiPrices[];
   /** What the farmer sees of prices is out of date: every view of them loads again. */
   refreshMandis: boolean;
+  /**
+   * How often that has happened in this run. It belongs to the question of every view of prices, so
+   * that each asks again, whichever clears the flag first and whatever became of the last read.
+   */
+  refreshCount: number;
   mandiCrops: MandiCropCategory[];
   userMandiCrops: UserMandiCrops;
   /** The crop whose prices were opened last; null when the service has none for it. */

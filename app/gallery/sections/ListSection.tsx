@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ZUDList, ZUDRadio } from '@/components';
+import { usePages, ZUDList, ZUDRadio } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 
@@ -27,28 +27,26 @@ const RowView = memo(function RowView({ title }: { title: string }) {
 const waitFor = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** A service of its own: page 3 fails once. */
-function createLoader(show: (change: (rows: Row[]) => Row[]) => void) {
+function createLoader() {
   let hasFailed = false;
-  return async (outcome: Outcome, page: number, signal: AbortSignal) => {
+  return async (outcome: Outcome, page: number) => {
     await waitFor(700);
-    if (signal.aborted) return;
     if (outcome === 'failed' || (page === 3 && !hasFailed)) {
       hasFailed ||= page === 3;
       throw new Error('No connection');
     }
     const isOver = outcome === 'empty' || page > lastPage;
-    const rows = Array.from({ length: isOver ? 0 : pageSize }, (_, index) => {
+    return Array.from({ length: isOver ? 0 : pageSize }, (_, index): Row => {
       const id = (page - 1) * pageSize + index + 1;
       return { id, title: `Row ${id}` };
     });
-    show((held) => (page === 1 ? rows : [...held, ...rows]));
   };
 }
 
 export function ListSection() {
   const [outcome, setOutcome] = useState<Outcome>('rows');
-  const [rows, setRows] = useState<Row[]>([]);
-  const [load] = useState(() => createLoader(setRows));
+  const [load] = useState(createLoader);
+  const rows = usePages({ question: outcome, pageSize, loadPage: (page) => load(outcome, page) });
   return (
     <View style={styles.page}>
       <View style={styles.panel}>
@@ -58,11 +56,16 @@ export function ListSection() {
           onSelect={setOutcome}
         />
       </View>
+      <View>
+        <ZUDList
+          {...rows}
+          horizontal
+          renderItem={({ item }) => <RowView title={item.title} />}
+          emptyText={appStrings.nopostsfound}
+        />
+      </View>
       <ZUDList
-        data={rows}
-        query={outcome}
-        loadPage={(page, signal) => load(outcome, page, signal)}
-        pageSize={pageSize}
+        {...rows}
         renderItem={({ item }) => <RowView title={item.title} />}
         emptyText={appStrings.nopostsfound}
       />

@@ -88,7 +88,9 @@ function ChoicePanel({ choice }: { choice: Choice }) {
 
 function Catalogue({ choice }: { choice: Choice }) {
   const dispatch = useAppDispatch();
-  const { isLoading, hasFailed, reload } = useRead(() => dispatch(fetchCategorizedCropsApi()));
+  const { isLoading, hasFailed, reload } = useRead('crops', () =>
+    dispatch(fetchCategorizedCropsApi()),
+  );
   const isEmpty = useAppSelector(({ cropAdvisory }) => cropAdvisory.crops.length === 0);
   if (isLoading) return <ZUDActivityIndicator iconSize="large" />;
   if (hasFailed && isEmpty) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Error, useRead, ZUDActivityIndicator, ZUDCheckBox } from '@/components';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { appColors } from '@/core/theme';
 
 import { fetchMandiMarketByDistrictApi } from '../actions';
@@ -24,13 +24,12 @@ export function DistrictMarkets({
   onMandiSelection,
 }: DistrictMarketsProps) {
   const dispatch = useAppDispatch();
-  const group = useAppSelector(({ mandi }) => mandi.mandiMarketByDistrict[0]);
-  const { isRead, hasFailed, reload } = useRead((signal) =>
+  const { data, hasFailed, reload } = useRead([cropId, state, district], (signal) =>
     dispatch(fetchMandiMarketByDistrictApi(cropId, state, district, signal)),
   );
 
   if (hasFailed) return <Error tryAgainHandler={reload} />;
-  if (!isRead) {
+  if (!data) {
     return (
       <View style={styles.loading}>
         <ZUDActivityIndicator iconSize="large" />
@@ -39,7 +38,7 @@ export function DistrictMarkets({
   }
   return (
     <View style={styles.markets}>
-      {group?.mandi.map((market) => (
+      {data[0]?.mandi?.map((market) => (
         <ZUDCheckBox
           key={market.id}
           title={market.market}

@@ -26,18 +26,17 @@ import type { MandiCrop } from '../types';
 /** The farmer chooses the crops whose prices she wants to see. */
 export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'>) {
   const dispatch = useAppDispatch();
-  const categories = useAppSelector(({ mandi }) => mandi.mandiCrops);
-  const savedCodes = useAppSelector(({ mandi }) => mandi.userMandiCrops.selectedCrops);
   const maxCropCount = useAppSelector(({ auth }) => auth.appSettings.maxCropCount ?? 8);
-  const catalogue = useRead((signal) => dispatch(fetchCategorizedMandiCropsApi(signal)));
+  const refreshCount = useAppSelector(({ mandi }) => mandi.refreshCount);
+  const catalogue = useRead('crops', (signal) => dispatch(fetchCategorizedMandiCropsApi(signal)));
   // Until her crops are known there is nothing to change: a save would replace them.
-  const own = useRead((signal) => dispatch(fetchUserMandiCropsApi(signal)));
+  const own = useRead(refreshCount, (signal) => dispatch(fetchUserMandiCropsApi(signal)));
   const [toggled, setToggled] = useState<MandiCrop[]>([]);
   const [isSaving, saveOnce] = useOneAtATime();
 
   const chosen = useMemo(
-    () => getChosenCrops(categories, savedCodes, toggled),
-    [categories, savedCodes, toggled],
+    () => getChosenCrops(catalogue.data ?? [], own.data ?? [], toggled),
+    [catalogue.data, own.data, toggled],
   );
   const chosenIds = useMemo(() => chosen.map(({ id }) => id), [chosen]);
 
@@ -59,13 +58,14 @@ export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'
     }
     void saveOnce(async () => {
       await dispatch(updateUserMandiCropsApi(chosen.map(toSelectedMandiCrop), true));
-      if (navigation.isFocused()) navigation.navigate('AllCropMandis', undefined, { pop: true });
+      setToggled([]);
+      if (navigation.isFocused()) navigation.popTo('AllCropMandis');
     });
   };
 
   const tryAgain = () => {
-    if (!own.isRead) void own.reload();
-    if (!catalogue.isRead) void catalogue.reload();
+    if (!own.data) own.reload();
+    if (!catalogue.data) catalogue.reload();
   };
 
   return (
@@ -75,15 +75,15 @@ export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'
         <ZUDButton
           id="done"
           title={appStrings.done}
-          buttonColor={own.isRead ? appColors.sfSecondaryColor : appColors.bodyColor}
-          disabledClickEvent={!own.isRead}
+          buttonColor={own.data ? appColors.sfSecondaryColor : appColors.bodyColor}
+          disabledClickEvent={!own.data}
           isLoading={isSaving}
           onSelect={onCropsSelectionSave}
         />
       }
     >
       <ZUDList
-        data={own.isRead ? categories.filter(({ plants }) => plants.length > 0) : null}
+        data={own.data && catalogue.data?.filter((category) => category?.plants?.length > 0)}
         keyExtractor={({ cropType }) => cropType}
         extraData={chosenIds}
         renderItem={({ item }) => (
@@ -95,7 +95,7 @@ export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'
         )}
         isLoading={own.isLoading || catalogue.isLoading}
         hasFailed={own.hasFailed || catalogue.hasFailed}
-        onTryAgain={tryAgain}
+        reload={tryAgain}
         emptyText={appStrings.nocropsfound}
       />
     </ZUDScreen>

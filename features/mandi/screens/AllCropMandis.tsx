@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 
 import { useRead, ZUDButton, ZUDList, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
@@ -9,7 +9,6 @@ import { appColors } from '@/core/theme';
 import { fetchMandiPricesApi } from '../actions';
 import { CropMarkets } from '../components/CropMarkets';
 import type { CommodityMandiPrices } from '../types';
-import { usePriceRefresh } from '../usePriceRefresh';
 
 const marketsPerCrop = 5;
 
@@ -17,14 +16,13 @@ const marketsPerCrop = 5;
 export default function AllCropMandis({ navigation }: ScreenProps<'AllCropMandis'>) {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
-  const prices = useAppSelector(({ mandi }) => mandi.mandiData);
-  // The prices of the last visit are good until something says otherwise. Without any, as when a
-  // notification opens this screen first, only the service can say whether there are none.
-  const [startsEmpty] = useState(prices.length === 0);
-  const refresh = usePriceRefresh();
-  const { isLoading, hasFailed, reload } = useRead(
+  const isOutdated = useAppSelector(({ mandi }) => mandi.refreshMandis);
+  const refreshCount = useAppSelector(({ mandi }) => mandi.refreshCount);
+  // The prices of the last visit are good until something says otherwise.
+  const prices = useRead(
+    refreshCount,
     (signal) => dispatch(fetchMandiPricesApi(0, marketsPerCrop, false, signal)),
-    refresh || (startsEmpty && 'first'),
+    { select: ({ mandi }) => mandi.mandiData, held: isOutdated ? 'show' : 'keep' },
   );
 
   const onCropMandiPress = useCallback(
@@ -50,12 +48,9 @@ export default function AllCropMandis({ navigation }: ScreenProps<'AllCropMandis
       }
     >
       <ZUDList
-        data={isLoading ? null : prices}
+        {...prices}
         keyExtractor={({ commodity }) => commodity}
         renderItem={({ item }) => <CropMarkets group={item} onPress={onCropMandiPress} />}
-        isLoading={isLoading}
-        hasFailed={hasFailed}
-        onTryAgain={reload}
         emptyText={appStrings.nomandidataforselectedcrops}
       />
     </ZUDScreen>

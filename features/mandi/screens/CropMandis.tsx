@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useRead, ZUDList, ZUDScreen } from '@/components';
@@ -15,21 +14,20 @@ import { findCrop } from '../cropChoice';
 export default function CropMandis({ navigation, route }: ScreenProps<'CropMandis'>) {
   const { userId, commodity } = route.params;
   const dispatch = useAppDispatch();
-  const held = useAppSelector(({ mandi }) => mandi.mandisByCrop);
-  const categories = useAppSelector(({ mandi }) => mandi.mandiCrops);
-  // Read again at every return: the markets may have been changed above this screen, or another
-  // crop opened, whose prices are then the ones that the store holds.
-  const isFocused = useIsFocused();
-  const { isRead, hasFailed, reload } = useRead(
-    (signal) => dispatch(getMandiPriceByCommodityApi(userId, commodity, signal)),
-    isFocused && `${userId}-${commodity}`,
+  // The markets may be changed above this screen.
+  const refreshCount = useAppSelector(({ mandi }) => mandi.refreshCount);
+  const prices = useRead([userId, commodity, refreshCount], (signal) =>
+    dispatch(getMandiPriceByCommodityApi(userId, commodity, signal)),
   );
-  const isOther = held !== null && held.commodity !== commodity;
-  const markets = isRead && !isOther ? (held?.mandi ?? []) : undefined;
+  const markets = prices.data === undefined ? undefined : (prices.data?.mandi ?? []);
 
+  const catalogue = useRead(
+    markets?.length === 0,
+    (signal) => dispatch(fetchCategorizedMandiCropsApi(signal)),
+    { quiet: true },
+  );
   // Without a market, the catalogue tells which crop it is, so that markets can be chosen for it.
-  const crop = markets && (markets[0] ?? findCrop(categories, commodity));
-  useRead((signal) => dispatch(fetchCategorizedMandiCropsApi(signal)), !!markets && !crop);
+  const crop = markets && (markets.find(Boolean) ?? findCrop(catalogue.data ?? [], commodity));
 
   // A link names the crop by its code, and a name that was read earlier may be in another language.
   const cropName = crop?.cropName;
@@ -55,11 +53,9 @@ export default function CropMandis({ navigation, route }: ScreenProps<'CropMandi
         />
       )}
       <ZUDList
+        {...prices}
         data={markets}
         renderItem={({ item }) => <MarketPrices price={item} />}
-        isLoading={!hasFailed && !markets}
-        hasFailed={hasFailed}
-        onTryAgain={reload}
         emptyText={appStrings.nomandidataforselectedcrops}
       />
     </ZUDScreen>

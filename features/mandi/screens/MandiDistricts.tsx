@@ -21,10 +21,8 @@ export default function MandiDistricts({ navigation, route }: ScreenProps<'Mandi
   const { cropId } = crop;
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
-  const districts = useAppSelector(({ mandi }) => mandi.mandiByDistrict);
-  const { isRead, isLoading, hasFailed, reload } = useRead(
-    (signal) => dispatch(fetchMandiByDistrictApi(cropId, state, signal)),
-    `${cropId} ${state}`,
+  const districts = useRead([cropId, state], (signal) =>
+    dispatch(fetchMandiByDistrictApi(cropId, state, signal)),
   );
   const [openDistrict, setOpenDistrict] = useState<string>();
   const [chosen, setChosen] = useState(() => getMarketsOnce(mandiData.mandi));
@@ -64,6 +62,7 @@ export default function MandiDistricts({ navigation, route }: ScreenProps<'Mandi
       }
     >
       <ZUDList
+        {...districts}
         ListHeaderComponent={
           <SelectedMandis
             crop={crop}
@@ -72,7 +71,6 @@ export default function MandiDistricts({ navigation, route }: ScreenProps<'Mandi
             onRemove={onMandiSelection}
           />
         }
-        data={isRead ? districts : null}
         keyExtractor={(district) => district}
         extraData={[openDistrict, chosen]}
         renderItem={({ item: district }) => {
@@ -97,9 +95,6 @@ export default function MandiDistricts({ navigation, route }: ScreenProps<'Mandi
             </View>
           );
         }}
-        isLoading={isLoading}
-        hasFailed={hasFailed}
-        onTryAgain={reload}
         emptyText={appStrings.nomandidataforselectedcrops}
       />
     </ZUDScreen>

@@ -1,6 +1,6 @@
 import { useRead, ZUDList, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 
 import { fetchMandiBystateApi } from '../actions';
@@ -11,17 +11,15 @@ import { SelectedMandis } from '../components/SelectedMandis';
 export default function MandiStates({ navigation, route }: ScreenProps<'MandiStates'>) {
   const { crop, mandiData } = route.params;
   const dispatch = useAppDispatch();
-  const states = useAppSelector(({ mandi }) => mandi.mandiByState);
-  const { isRead, isLoading, hasFailed, reload } = useRead(
-    (signal) => dispatch(fetchMandiBystateApi(crop.cropId, signal)),
-    crop.cropId,
+  const states = useRead(crop.cropId, (signal) =>
+    dispatch(fetchMandiBystateApi(crop.cropId, signal)),
   );
 
   return (
     <ZUDScreen errorTitle={appStrings.errorboundarycropmandistates}>
       <ZUDList
+        {...states}
         ListHeaderComponent={<SelectedMandis crop={crop} title={appStrings.selectstate} />}
-        data={isRead ? states : null}
         keyExtractor={(state) => state}
         renderItem={({ item }) => (
           <PlaceRow
@@ -29,9 +27,6 @@ export default function MandiStates({ navigation, route }: ScreenProps<'MandiSta
             onPress={() => navigation.navigate('MandiDistricts', { crop, mandiData, state: item })}
           />
         )}
-        isLoading={isLoading}
-        hasFailed={hasFailed}
-        onTryAgain={reload}
         emptyText={appStrings.nomandidataforselectedcrops}
       />
     </ZUDScreen>

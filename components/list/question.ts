@@ -1,0 +1,18 @@
+import { useAppSelector } from '@/core/state';
+
+type Value = string | number | boolean | null | undefined;
+
+/**
+ * What a screen asks for: an id, or a list of all that the answer depends on (ids, filter, search
+ * text, language). `false` asks nothing.
+ */
+export type Question = Value | readonly Value[];
+
+/**
+ * One text for the question and the farmer who asks it. What was answered under another text is no
+ * answer to this one. Undefined while nothing is asked.
+ */
+export function useQuestionKey(question: Question, restarts: number): string | undefined {
+  const userId = useAppSelector(({ auth }) => auth?.userId);
+  return question === false ? undefined : JSON.stringify([userId, restarts, question]);
+}
