@@ -1,6 +1,15 @@
 import { notBuiltYet } from '@/core/state/notBuiltYet';
 
+/** The shop as the rest of the app sees it. Its screens are loaded by the navigators. */
+export { productsApiSlice } from './api';
 export { PRODUCTS_FROM, type ProductsFrom } from './constants';
+export { getAbsoluteAmount } from './cartTotals';
+export {
+  byPosition,
+  getCollectionListName,
+  getListedProducts,
+  getProductType,
+} from './productLists';
 
 /** Page and page size of the home screen's trending products. */
 export const fetchTrendingProductsForHomePageApi = notBuiltYet<[pageNum: number, pageSize: number]>(
@@ -10,11 +19,13 @@ export const fetchShopifyProductsCollectionApi = notBuiltYet('fetchShopifyProduc
 export const fetchPromotionalBannerApi = notBuiltYet('fetchPromotionalBannerApi');
 
 export { emptyHomeProductsCollection } from './actions';
+export { productsReducer } from './feedReducer';
 export { PromotionalInsert } from './PromotionalInsert';
 export { openBannerTarget, pressPromotionalBanner } from './promotions';
-export type { BannerData } from './types';
-export { newVivuDavedReducer, productsReducer } from './reducer';
 export { newVivuDavedSaving } from './saving';
-export { useGetTotalItemsInCart } from './selectors';
+export * from './selectors';
 export { commonVivudavedHeader, vivuDavedHeaderTitle } from './storeHeader';
-export type { StoreProduct } from './types';
+export * from './storeReducer';
+export { getSettingsTitle, storeSettingsData } from './storeSettings';
+
+export type * from './types';

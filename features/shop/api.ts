@@ -1,0 +1,251 @@
+import { appApi } from '@/core/api';
+import { apiEndpoints } from '@/core/endpoints';
+import { buildQuery } from '@/core/requests';
+import type {
+  CheckoutDetails,
+  CheckoutReply,
+  CheckoutRequest,
+  DiscountCoupon,
+  DiscountValidateRequest,
+} from '@/features/cart';
+
+import type {
+  DynamicCollection,
+  ProductFilter,
+  ProductMap,
+  StoreBanner,
+  StoreBrand,
+  StoreCategory,
+  StoreProduct,
+  StoreSettings,
+  WishlistEntry,
+  WishlistItem,
+} from './types';
+
+interface Page {
+  pageNum?: number;
+  /** Usually 10. */
+  pageSize?: number;
+}
+
+interface PageForUser extends Page {
+  userId: string;
+}
+
+interface CollectionPage extends Page {
+  /** Handles of the collections. */
+  payload: string[];
+  /** The list that the page is added to. */
+  from?: string;
+}
+
+/** Links shared for a product. */
+interface ProductLink {
+  productId: string;
+  handleName: string;
+  utmSource: string;
+  utmMedium: string;
+  utmCampaign: string;
+  title: string;
+  imageUrl: string;
+}
+
+const page = ({ pageNum = 1, pageSize = 10 }: Page) => ({ pageNum, pageSize });
+const pageForUser =
+  (url: string) =>
+  ({ userId, ...rest }: PageForUser) =>
+    url + buildQuery({ userId, ...page(rest) });
+
+/** What the store shows changes by the minute: a reply isn't kept when no screen shows it. */
+const keepUnusedDataFor = 1;
+
+/**
+ * Requests of the store. A query's reply is shared by the screens that ask the same, a mutation is
+ * sent at each call. `storeReducer.ts` copies most replies into the `newVivuDaved` slice.
+ */
+export const productsApiSlice = appApi.injectEndpoints({
+  endpoints: (build) => ({
+    getNativeStorefrontAppSettings: build.query<{ configuration?: Partial<StoreSettings> }, object>(
+      { query: () => apiEndpoints.getNativeStoreFrontConfigUrl, keepUnusedDataFor },
+    ),
+    getVivuDavedDynamicCollections: build.mutation<DynamicCollection[], object>({
+      query: () => ({ url: apiEndpoints.getVivuDavedHomeDynamicCollectionsUrl, method: 'GET' }),
+    }),
+    getVivuDavedHomeCategories: build.query<StoreCategory[], object>({
+      query: () => apiEndpoints.getVivuDavedHomeCategoriesUrl,
+      keepUnusedDataFor,
+    }),
+    getVivuDavedHomeBrands: build.query<StoreBrand[], { userId: string }>({
+      query: ({ userId }) => apiEndpoints.getVivuDavedHomeBrandsUrl + buildQuery({ userId }),
+      keepUnusedDataFor,
+    }),
+    getBrandsBasedOnShowIn: build.query<StoreBrand[], { showIn?: string }>({
+      query: ({ showIn = 'home' }) => apiEndpoints.getBrandsBasedOnTypeUrl + buildQuery({ showIn }),
+      keepUnusedDataFor,
+    }),
+    getSeasonalSaleCategories: build.query<StoreCategory[], { categoriesType?: string }>({
+      query: ({ categoriesType = 'home' }) =>
+        apiEndpoints.getBrandsBasedOnTypeUrl + buildQuery({ showIn: categoriesType }),
+      keepUnusedDataFor,
+    }),
+    getBannersBasedOnType: build.query<StoreBanner[], { type?: string }>({
+      query: ({ type = 'home' }) => apiEndpoints.getBannersBasedOnTypeUrl + buildQuery({ type }),
+      keepUnusedDataFor,
+    }),
+    getProductsFilters: build.query<unknown, void>({
+      query: () => 'native-service/api/products/get-product-filters',
+      keepUnusedDataFor,
+    }),
+    getProductFiltersData: build.query<ProductFilter, { input?: string; lang?: string }>({
+      query: ({ input = '', lang = 'en' }) =>
+        apiEndpoints.getProductFiltersUrl + buildQuery({ input, language: lang }),
+      keepUnusedDataFor,
+    }),
+
+    // Lists of products, page by page
+    getProductsByHandlesAPI: build.mutation<ProductMap, CollectionPage>({
+      query: ({ payload, ...rest }) => ({
+        url: `${apiEndpoints.getProductsByCollectionHandle}?${buildQuery(page(rest)).replace('?', '&')}`,
+        method: 'POST',
+        body: payload,
+      }),
+    }),
+    getHorizantalProductsAPI: build.mutation<ProductMap, CollectionPage>({
+      query: ({ payload, ...rest }) => ({
+        url: apiEndpoints.getProductsByCollectionHandle + buildQuery(page(rest)),
+        method: 'POST',
+        body: payload,
+      }),
+    }),
+    getRecommendedProducts: build.query<ProductMap, PageForUser>({
+      query: pageForUser(apiEndpoints.getRecommendedProductsUrl),
+      keepUnusedDataFor,
+    }),
+    getTopSearchedProducts: build.query<ProductMap, PageForUser>({
+      query: pageForUser(apiEndpoints.getTopSearchedProductsUrl),
+      keepUnusedDataFor,
+    }),
+    getProductsBasedOnLocation: build.query<ProductMap, PageForUser>({
+      query: pageForUser(apiEndpoints.getProductsBasedOnLocationUrl),
+      keepUnusedDataFor,
+    }),
+    getInfinityScrollProducts: build.query<ProductMap, PageForUser>({
+      query: pageForUser(apiEndpoints.getBestSellingProductsOnHomePageUrl),
+      keepUnusedDataFor,
+    }),
+    getSimilarProductsByProductId: build.mutation<ProductMap, Page & { productId: string }>({
+      query: ({ productId, ...rest }) => ({
+        url:
+          apiEndpoints.getSimilarProductsByProductIDUrl + buildQuery({ productId, ...page(rest) }),
+        method: 'POST',
+      }),
+    }),
+    getVivuDavedSearchProducts: build.mutation<
+      ProductMap,
+      Page & { queryString?: string; from?: string }
+    >({
+      query: ({ queryString = '', ...rest }) => ({
+        url:
+          apiEndpoints.getVivuDavedSearchProductsUrl +
+          buildQuery({ query: queryString, ...page(rest), cursor: 'DEFAULT' }),
+        method: 'GET',
+      }),
+    }),
+
+    // One product
+    getProductDetailsByID: build.query<StoreProduct, { productId: string }>({
+      query: ({ productId }) => apiEndpoints.getProductDetailsByIdUrl + buildQuery({ productId }),
+      keepUnusedDataFor,
+    }),
+    getProductDetailsByHandle: build.query<StoreProduct, { productHandle: string }>({
+      query: ({ productHandle }) =>
+        apiEndpoints.getProductDetailsByHandleUrl + buildQuery({ handleName: productHandle }),
+      keepUnusedDataFor,
+    }),
+    generateProductDeeplink: build.mutation<{ shortlink?: string }, ProductLink>({
+      query: (body) => ({ url: apiEndpoints.productShareDeepLinkUrl, method: 'POST', body }),
+    }),
+
+    // The wish list. The cached reply changes at once and comes back when the service refuses.
+    getWishListProducts: build.query<Record<string, WishlistItem>, string>({
+      query: (userId) => apiEndpoints.getWishListProductsUrl + buildQuery({ userId }),
+      providesTags: ['wishlistproducts'],
+      keepUnusedDataFor,
+    }),
+    addProductToWishlist: build.mutation<
+      unknown,
+      { apiPayload: WishlistEntry; pDetails: StoreProduct }
+    >({
+      query: ({ apiPayload }) => ({
+        url: apiEndpoints.addWishlistProductUrl,
+        method: 'POST',
+        body: apiPayload,
+      }),
+      invalidatesTags: (_reply, error) => (error ? [] : ['wishlistproducts']),
+      onQueryStarted: async ({ apiPayload, pDetails }, { dispatch, queryFulfilled }) => {
+        const change = dispatch(
+          productsApiSlice.util.updateQueryData(
+            'getWishListProducts',
+            apiPayload.userId ?? '',
+            (held) => {
+              held[pDetails.productId] = { ...pDetails } as unknown as WishlistItem;
+            },
+          ),
+        );
+        await queryFulfilled.catch(change.undo);
+      },
+    }),
+    updateWishListProduct: build.mutation<
+      { isError?: boolean } | null,
+      { apiPayload: { id: string; isRemoved: true }; productId?: string; userId?: string }
+    >({
+      query: ({ apiPayload }) => ({
+        url: apiEndpoints.removeWishListProductUrl,
+        method: 'PUT',
+        body: apiPayload,
+      }),
+      invalidatesTags: (_reply, error) => (error ? [] : ['wishlistproducts']),
+      onQueryStarted: async ({ productId, userId }, { dispatch, queryFulfilled }) => {
+        const change = dispatch(
+          productsApiSlice.util.updateQueryData('getWishListProducts', userId ?? '', (held) => {
+            if (productId) delete held[productId];
+          }),
+        );
+        await queryFulfilled.catch(change.undo);
+      },
+    }),
+
+    // Cart and checkout
+    getCartProductsPricePost: build.query<ProductMap, string[]>({
+      query: (productZud) => ({
+        url: apiEndpoints.getCartProductsByProductids,
+        method: 'POST',
+        body: productZud,
+      }),
+      keepUnusedDataFor,
+    }),
+    getVivuDavedAvailableDiscounts: build.query<DiscountCoupon[], void>({
+      query: () => `${apiEndpoints.getDiscountCoupons}?discountClass=''`,
+      keepUnusedDataFor,
+    }),
+    validateDiscountCoupon: build.mutation<unknown, DiscountValidateRequest>({
+      query: (body) => ({ url: apiEndpoints.validateDiscountUrl, method: 'POST', body }),
+    }),
+    vivuDavedCreateCartPost: build.mutation<unknown, object>({
+      query: (body) => ({ url: apiEndpoints.createShopifyCart, method: 'POST', body }),
+    }),
+    vivuDavedCreateCheckout: build.mutation<CheckoutReply, { payload?: CheckoutRequest }>({
+      query: ({ payload = {} }: { payload?: object }) => ({
+        url: apiEndpoints.createCheckoutUrl,
+        method: 'POST',
+        body: payload,
+      }),
+    }),
+    getCheckoutDetailsById: build.mutation<CheckoutDetails, { checkoutId: string }>({
+      query: ({ checkoutId }) => ({
+        url: apiEndpoints.getCheckoutDetailsUrl + buildQuery({ checkoutId }),
+        method: 'GET',
+      }),
+    }),
+  }),
+});

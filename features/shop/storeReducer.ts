@@ -1,0 +1,313 @@
+import { createSlice, original, type PayloadAction, type WritableDraft } from '@reduxjs/toolkit';
+
+import { USER_DATA_CLEARED } from '@/core/state/userData';
+import type { DiscountCoupon } from '@/features/cart';
+
+import { productsApiSlice } from './api';
+import { getCartTotals, getDiscount, getNetAmount, noCoupon } from './cartTotals';
+import { PRODUCTS_FROM } from './constants';
+import { getProductType, mergePage, readWishlist } from './productLists';
+import { storeSettingsData } from './storeSettings';
+import type {
+  CartAuth,
+  CartLine,
+  DynamicCollection,
+  NewVivuDavedState,
+  ProductList,
+  ProductMap,
+  ProductVariant,
+  StoreId,
+  StoreProduct,
+} from './types';
+
+const emptyStore: NewVivuDavedState = {
+  nativeStoreAppSettings: storeSettingsData,
+  vivuDavedBanners: [],
+  farmMachineryBanners: [],
+  dynamicCollections: [],
+  categories: [],
+  brands: [],
+  farmMachineryBrands: [],
+  products: {
+    otherProducts: {},
+    recomndProducts: {},
+    mostYieldProducts: {},
+    homeScreenProducts: {},
+    wishListProducts: {},
+    topSearchProducts: {},
+    similarProducts: {},
+  },
+  cart: {},
+  total: 0,
+  discount: 0,
+  totalNetAmount: 0,
+  totalNoOfItemsinCart: 0,
+  totalShippingCharges: 0,
+  discountName: '',
+  showDiscountModel: false,
+  appliedDiscount: {},
+  availableDiscounts: {},
+  recentSearches: [],
+  eventCartItems: [],
+  productFilters: {},
+  seasonalSaleCategories: [],
+};
+
+/** One size's new quantity in the cart. */
+export interface CartChange {
+  productId: string;
+  variantId: StoreId;
+  /** Needed where neither the cart nor the list holds the product. */
+  pDetails?: StoreProduct;
+  /** 0 takes the size out. */
+  qty?: number;
+  /** Source of the list that shows the product. */
+  type?: string;
+  /** Shipping and discount follow its settings. */
+  auth: CartAuth;
+  isVarientAvailable?: boolean;
+  shouldUpdatedPrice?: boolean;
+  updatedPrice?: number;
+  updateStockInfo?: boolean;
+  varientInventoryQty?: number;
+  varientInventoryMgt?: string | null;
+  varientInventoryPolicy?: string;
+}
+
+const maxRecentSearches = 5;
+
+function changeCart(state: NewVivuDavedState, change: CartChange): Partial<NewVivuDavedState> {
+  const { productId, variantId, qty = 0, type = PRODUCTS_FROM.OTHER } = change;
+  const held = state.cart[productId];
+  const listName = getProductType(held?.type ?? type);
+  const list: ProductList | undefined = state.products[listName];
+  const product = held ?? list?.[productId] ?? change.pDetails;
+  const variant = product?.mapVariant?.[variantId];
+  if (!product || !variant) return {};
+
+  const isListed = type !== PRODUCTS_FROM.WISHLIST;
+  const variants: Record<string, ProductVariant> = { ...product.mapVariant };
+  if (isListed) {
+    for (const [id, other] of Object.entries(variants))
+      variants[id] = { ...other, selected: false };
+    variants[variantId] = {
+      ...variant,
+      cartQty: qty,
+      selected: qty > 0,
+      ...(change.updateStockInfo && {
+        inventoryQuantity: change.varientInventoryQty ?? 0,
+        inventoryManagement: change.varientInventoryMgt ?? null,
+        inventoryPolicy: change.varientInventoryPolicy ?? 'deny',
+      }),
+    };
+  }
+  const inCart = {
+    ...variants[variantId]!,
+    cartQty: qty,
+    isVariantAvailForSale: change.isVarientAvailable ?? true,
+    ...(change.shouldUpdatedPrice && { price: change.updatedPrice ?? 0 }),
+  };
+  const changed = {
+    ...state.cart,
+    [productId]: { ...product, type, mapVariant: { ...variants, [variantId]: inCart } },
+  };
+  const cart = Object.fromEntries(
+    Object.entries(changed).filter(([, { mapVariant }]) =>
+      Object.values(mapVariant ?? {}).some(({ cartQty = 0 }) => cartQty > 0),
+    ),
+  );
+  return {
+    cart,
+    ...getCartTotals(cart, state, change.auth?.appSettings.additionalSettings),
+    ...(isListed && {
+      products: {
+        ...state.products,
+        [listName]: { ...list, [productId]: { ...product, mapVariant: variants } } as ProductList,
+      },
+    }),
+  };
+}
+
+type State = WritableDraft<NewVivuDavedState>;
+
+/** The plain state: spreading a long list of drafts is slow. */
+const plain = (state: State) => original(state) as NewVivuDavedState;
+
+const addPage = (state: State, listName: string, reply: ProductMap | undefined) => {
+  state.products[listName] = mergePage(plain(state).products[listName], reply);
+};
+
+/** A missing reply is an empty list; one that is no list changes nothing. */
+function setList<Name extends keyof NewVivuDavedState>(
+  state: State,
+  name: Name | undefined,
+  reply: NewVivuDavedState[Name] | null | undefined,
+) {
+  if (name && Array.isArray(reply ?? [])) Object.assign(state, { [name]: reply ?? [] });
+}
+
+const bannerFields = {
+  home: 'vivuDavedBanners',
+  'farm-machinery': 'farmMachineryBanners',
+} as const;
+const brandFields = { home: 'brands', 'brands.farm-machinery': 'farmMachineryBrands' } as const;
+
+const { endpoints } = productsApiSlice;
+
+const slice = createSlice({
+  name: 'newVivuDaved',
+  initialState: emptyStore,
+  reducers: {
+    setDynamicCollections: (
+      state,
+      { payload }: PayloadAction<{ dyCollections?: DynamicCollection[] }>,
+    ) => {
+      state.dynamicCollections = payload.dyCollections ?? [];
+    },
+    /** Makes an empty list, or empties the one there is. */
+    addProductType: (state, { payload }: PayloadAction<{ productTypeName: string }>) => {
+      state.products[payload.productTypeName] = {};
+    },
+    /** Whoever opens a list from its start empties it first. */
+    clearProducts: (state, { payload }: PayloadAction<{ type?: string }>) => {
+      state.products[getProductType(payload.type ?? PRODUCTS_FROM.OTHER)] = {};
+    },
+    addRemoveToFromCart: (state, { payload }: PayloadAction<CartChange>) => ({
+      ...plain(state),
+      ...changeCart(plain(state), payload),
+    }),
+    addTotalAmount: (state, { payload = 0 }: PayloadAction<number | undefined>) => {
+      state.total = payload;
+    },
+    addTotalNetAmount: (state, { payload = 0 }: PayloadAction<number | undefined>) => {
+      state.totalNetAmount = payload;
+    },
+    clearProductsInCart: (state) => ({ ...state, cart: {}, ...getCartTotals({}, noCoupon) }),
+    /** The service has accepted the coupon. */
+    addApplyDiscounts: (
+      state,
+      { payload: { item, auth } }: PayloadAction<{ item: DiscountCoupon; auth: CartAuth }>,
+    ) => {
+      const { maxDiscountOnCart } = auth.appSettings.additionalSettings ?? {};
+      state.discount = getDiscount(state.total, item, maxDiscountOnCart);
+      state.discountName = item.name || '';
+      state.appliedDiscount = item;
+      state.totalNetAmount = getNetAmount(state.total, state.discount, state.totalShippingCharges);
+      state.showDiscountModel = true;
+    },
+    clearAppliedDiscounts: (state) => ({
+      ...state,
+      ...noCoupon,
+      totalNetAmount: getNetAmount(state.total, 0, state.totalShippingCharges),
+    }),
+    hideDiscountModel: (state) => {
+      state.showDiscountModel = false;
+    },
+    addInfinityScrollProducts: (state, { payload }: PayloadAction<ProductMap>) => {
+      Object.assign(state.products.homeScreenProducts!, payload);
+    },
+    clearInfinityScrollProducts: (
+      state,
+      { payload = {} }: PayloadAction<ProductMap | undefined>,
+    ) => {
+      state.products.homeScreenProducts = payload as ProductList;
+    },
+    /** The newest few texts, each once. */
+    addRecentSearch: (state, { payload }: PayloadAction<{ searchKey: string }>) => {
+      const { searchKey } = payload;
+      if (!searchKey || state.recentSearches.includes(searchKey)) return;
+      state.recentSearches = [...state.recentSearches, searchKey].slice(-maxRecentSearches);
+    },
+    removeRecentSearch: (state, { payload }: PayloadAction<{ searchKey: string }>) => {
+      state.recentSearches = state.recentSearches.filter((text) => text !== payload.searchKey);
+    },
+    clearAllRecentSearches: (state) => {
+      state.recentSearches = [];
+    },
+    updateStoreCartItemsForEventsData: (
+      state,
+      { payload }: PayloadAction<{ cartData: CartLine[] }>,
+    ) => {
+      state.eventCartItems = payload.cartData;
+    },
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(USER_DATA_CLEARED, () => emptyStore)
+      .addMatcher(endpoints.getBannersBasedOnType.matchFulfilled, (state, { payload, meta }) =>
+        setList(state, bannerFields[meta.arg.originalArgs.type as 'home'], payload),
+      )
+      .addMatcher(endpoints.getBrandsBasedOnShowIn.matchFulfilled, (state, { payload, meta }) =>
+        setList(state, brandFields[(meta.arg.originalArgs.showIn ?? 'home') as 'home'], payload),
+      )
+      .addMatcher(endpoints.getVivuDavedHomeCategories.matchFulfilled, (state, { payload }) =>
+        setList(state, 'categories', payload),
+      )
+      .addMatcher(endpoints.getVivuDavedHomeBrands.matchFulfilled, (state, { payload }) =>
+        setList(state, 'brands', payload),
+      )
+      .addMatcher(endpoints.getSeasonalSaleCategories.matchFulfilled, (state, { payload }) =>
+        setList(state, 'seasonalSaleCategories', payload),
+      )
+      .addMatcher(endpoints.getNativeStorefrontAppSettings.matchFulfilled, (state, { payload }) => {
+        state.nativeStoreAppSettings = { ...storeSettingsData, ...payload?.configuration };
+      })
+      .addMatcher(endpoints.getProductFiltersData.matchFulfilled, (state, { payload, meta }) => {
+        const key = meta.arg.originalArgs.input?.replaceAll(' ', '') || 'pFilter';
+        state.productFilters[key] = payload ?? {};
+      })
+      .addMatcher(endpoints.getProductsByHandlesAPI.matchFulfilled, (state, { payload, meta }) =>
+        addPage(state, meta.arg.originalArgs.from ?? 'otherProducts', payload),
+      )
+      .addMatcher(endpoints.getHorizantalProductsAPI.matchFulfilled, (state, { payload, meta }) =>
+        addPage(state, getProductType(meta.arg.originalArgs.from ?? ''), payload),
+      )
+      .addMatcher(endpoints.getRecommendedProducts.matchFulfilled, (state, { payload }) =>
+        addPage(state, 'recomndProducts', payload),
+      )
+      .addMatcher(endpoints.getTopSearchedProducts.matchFulfilled, (state, { payload }) =>
+        addPage(state, 'topSearchProducts', payload),
+      )
+      .addMatcher(endpoints.getProductsBasedOnLocation.matchFulfilled, (state, { payload }) =>
+        addPage(state, 'mostYieldProducts', payload),
+      )
+      .addMatcher(endpoints.getSimilarProductsByProductId.matchFulfilled, (state, { payload }) =>
+        addPage(state, 'similarProducts', payload),
+      )
+      .addMatcher(endpoints.getInfinityScrollProducts.matchFulfilled, (state, { payload }) =>
+        addPage(state, 'homeScreenProducts', payload),
+      )
+      .addMatcher(
+        endpoints.getVivuDavedSearchProducts.matchFulfilled,
+        (state, { payload, meta }) => {
+          if (meta.arg.originalArgs.from !== 'searchModalPopUp') {
+            addPage(state, 'otherProducts', payload);
+          }
+        },
+      )
+      .addMatcher(endpoints.getWishListProducts.matchFulfilled, (state, { payload }) => {
+        state.products.wishListProducts = readWishlist(payload) as ProductList;
+      });
+  },
+});
+
+export const newVivuDavedReducer = slice.reducer;
+
+export const {
+  setDynamicCollections,
+  addProductType,
+  clearProducts,
+  addRemoveToFromCart,
+  addTotalAmount,
+  addTotalNetAmount,
+  clearProductsInCart,
+  addApplyDiscounts,
+  clearAppliedDiscounts,
+  hideDiscountModel,
+  addInfinityScrollProducts,
+  clearInfinityScrollProducts,
+  addRecentSearch,
+  removeRecentSearch,
+  clearAllRecentSearches,
+  updateStoreCartItemsForEventsData,
+} = slice.actions;
