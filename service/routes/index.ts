@@ -2,6 +2,7 @@ import type { Route } from '../frame';
 
 import { buyingRoutes } from './checkout';
 import { cropRoutes } from './crop';
+import { forumRoutes } from './forum';
 import { identityRoutes } from './identity';
 import { nativeServiceRoutes } from './nativeService';
 
@@ -10,4 +11,5 @@ export const routes: Route[] = [
   ...cropRoutes,
   ...nativeServiceRoutes,
   ...buyingRoutes,
+  ...forumRoutes,
 ];

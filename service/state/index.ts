@@ -1,4 +1,5 @@
 import { createAddressBook } from './addresses';
+import { createForumState } from './forum';
 import { createIdentityState } from './identity';
 import { createMandiState } from './mandi';
 import { createOrderBook } from './orders';
@@ -11,6 +12,7 @@ export const createState = () => ({
   mandi: createMandiState(),
   addresses: createAddressBook(),
   orders: createOrderBook(),
+  forum: createForumState(),
 });
 
 export type ServiceState = ReturnType<typeof createState>;

@@ -6,6 +6,8 @@ export interface ServiceSettings {
   otpSeconds: number;
   /** How long a parcel takes from one scan to the next. */
   parcelStepSeconds: number;
+  /** How soon the expert answers a new question. */
+  expertAnswersAfterSeconds: number;
   /** Fields of the app configuration that differ; `additionalSettings` is merged key by key. */
   appConfig: Record<string, unknown>;
 }
@@ -14,5 +16,6 @@ export const createSettings = (): ServiceSettings => ({
   tokenSeconds: Number(process.env.TOKEN_SECONDS || 30 * 86_400),
   otpSeconds: 300,
   parcelStepSeconds: 60,
+  expertAnswersAfterSeconds: 20,
   appConfig: {},
 });
