@@ -1,7 +1,8 @@
-import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
+import { createApi, type BaseQueryFn } from '@reduxjs/toolkit/query/react';
 
 import { deployment } from '@/core/config/deployment';
-import type { SessionState } from '@/core/state/session';
+import { request, ServiceError, type RequestOptions } from '@/core/requests';
+import { getSession } from '@/core/state/session';
 
 const apiTags = [
   'Products',
@@ -12,33 +13,67 @@ const apiTags = [
   'rp-posts',
 ] as const;
 
-/** Headers of every request of the cache. An operation marks an upload by its content type. */
-function prepareHeaders(headers: Headers, auth: SessionState | undefined): Headers {
-  if (headers.get('Content-Type') === 'multipart/form-data') {
-    headers.set('Accept', 'application/json');
-  } else {
-    headers.set('Content-Type', 'application/json');
-  }
-  if (auth?.accessToken) {
-    headers.set('Authorization', `Bearer ${auth.accessToken}`);
-    headers.set('userId', auth.userId ?? '');
-    headers.set('user-language', auth.selectedLanguage || 'en');
-  }
-  return headers;
+/** One call of the cache, or only its address, which begins behind the service's own. */
+export type ApiCall =
+  | string
+  | (Pick<RequestOptions, 'method' | 'query' | 'body' | 'headers' | 'failOnErrorResult'> & {
+      url: string;
+      /** Another reply is a failure, so that it never comes into a slice. */
+      expects?: 'list' | 'record';
+    });
+
+/** Why a call of the cache has failed. */
+export interface ApiFailure {
+  message: string;
+  /** Absent when the service hasn't answered. */
+  status?: number;
+  /** What the service said to it. */
+  data?: unknown;
 }
+
+/** An operation marks an upload by its content type. Nothing tells who asks while nobody has signed in. */
+function getHeaders(own: Record<string, string> = {}): Record<string, string> {
+  const { accessToken, userId, language } = getSession();
+  const isUpload = own['Content-Type'] === 'multipart/form-data';
+  return {
+    'Content-Type': 'application/json',
+    ...own,
+    ...(isUpload && { Accept: 'application/json' }),
+    ...(accessToken && { userId, 'user-language': language }),
+  };
+}
+
+function checkReply(reply: unknown, expects: 'list' | 'record' | undefined) {
+  const found = Array.isArray(reply) ? 'list' : reply && typeof reply === 'object' && 'record';
+  if (expects && found !== expects) throw new ServiceError(`A ${expects} was expected`, 200, reply);
+}
+
+const sendCall: BaseQueryFn<ApiCall, unknown, ApiFailure> = async (call, { signal }) => {
+  const { url, expects, headers, ...options } = typeof call === 'string' ? { url: call } : call;
+  try {
+    const data = await request(deployment.liveApiBaseUrl + url, {
+      ...options,
+      credentials: getSession().accessToken ? 'token' : 'none',
+      headers: getHeaders(headers),
+      signal,
+    });
+    checkReply(data, expects);
+    return { data };
+  } catch (error) {
+    const { message, status, reply } = error as Partial<ServiceError>;
+    return { error: { message: message ?? '', status, data: reply } };
+  }
+};
 
 /**
  * The request cache of the shop, the addresses, the short videos and the forum's filter chips. It
- * declares no operation itself: those features inject theirs.
+ * declares no operation itself: those features inject theirs. Its calls go the way of all others, so
+ * a reply that isn't `fulfilled` data never reaches a slice.
  */
 export const appApi = createApi({
   reducerPath: 'appApi',
   tagTypes: apiTags,
-  baseQuery: fetchBaseQuery({
-    baseUrl: deployment.liveApiBaseUrl,
-    prepareHeaders: (headers, { getState }) =>
-      prepareHeaders(headers, (getState() as { auth?: SessionState }).auth),
-  }),
+  baseQuery: sendCall,
   endpoints: () => ({}),
 });
 
