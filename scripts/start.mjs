@@ -66,7 +66,7 @@ process.on('SIGTERM', () => end(0));
 
 run(
   'The local service',
-  ['--import', 'tsx', 'service/main.ts'],
+  ['node_modules/tsx/dist/cli.mjs', 'watch', '--clear-screen=false', 'service/main.ts'],
   { SERVICE_PORT: String(servicePort) },
   { quiet: false },
 );
@@ -76,6 +76,10 @@ const app = run(
   ['node_modules/expo/bin/cli', 'start', '--port', String(appPort)],
   {
     ...offline,
+    // Set, it would keep the bundler from watching the files. Without a terminal nothing is asked.
+    CI: '0',
+    // Otherwise it fetches a debugger program from the network.
+    EXPO_UNSTABLE_HEADLESS: '1',
     EXPO_PUBLIC_API_BASE_URL:
       process.env.EXPO_PUBLIC_API_BASE_URL ?? `http://localhost:${servicePort}`,
   },
