@@ -1,0 +1,191 @@
+import type { FileData } from '@/components';
+import { apiEndpoints } from '@/core/endpoints';
+import { request, requestList, withFailureText } from '@/core/requests';
+import type { AppThunk } from '@/core/state';
+
+import {
+  CREATE_AD,
+  DELETE_AD,
+  GET_AD_CURRENT_LOCATION,
+  GET_SUBCAT_METADATA,
+  UPDATE_AD,
+  UPDATE_AD_DRAFT,
+  UPDATE_AD_SOLD_OUT,
+} from '../actionTypes';
+import type {
+  AdContactDetails,
+  AdData,
+  AdDraft,
+  AdLocationDetails,
+  AdMedia,
+  AdMetadata,
+} from '../types';
+
+/** What the sell form fills in. */
+export interface AdContent extends Pick<
+  AdData,
+  'catId' | 'subCatId' | 'price' | 'media' | 'title' | 'dontDisturb' | 'additionalInfo'
+> {
+  address: string;
+}
+
+/** Reads the fields that ads of a kind have. */
+export const fetchSubCategoryMetadataApi =
+  (subCatId: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('errorsubcatmetadata', async () => {
+      const data = await requestList<AdMetadata[number]>(apiEndpoints.getSubCatMetadataUrl, {
+        query: { subCatId },
+        language: true,
+        signal,
+      });
+      dispatch(GET_SUBCAT_METADATA({ data }));
+    });
+
+/**
+ * Looks up the place of the ad that is being written. The one of an earlier ad is forgotten first,
+ * so that no ad is posted from there.
+ */
+export const fetchAdCurrentLocationApi =
+  (latitude: number, longitude: number, signal?: AbortSignal): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    dispatch(GET_AD_CURRENT_LOCATION({ data: null }));
+    return withFailureText('erroradcurrentlocation', async () => {
+      const data = await request<AdLocationDetails>(apiEndpoints.getAdCurrentLocationUrl, {
+        method: 'POST',
+        body: { userId: getState().auth.userId, longitude, latitude },
+        signal,
+      });
+      dispatch(GET_AD_CURRENT_LOCATION({ data }));
+    });
+  };
+
+const toDegrees = (value: string | number | undefined) => Number.parseFloat(String(value)) || 0;
+
+export const createAdApi =
+  ({ address, ...ad }: AdContent): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withFailureText('errorcreatead', async () => {
+      const { auth, ravkoBazaar } = getState();
+      const { userId, selectedLanguage, mobileNumber } = auth;
+      const place = ravkoBazaar.locationDetails;
+      const { district = '', state = '', country = '', postcode = '' } = place?.address ?? {};
+      const pinCode = String(postcode ?? '');
+      await request(apiEndpoints.createAdUrl, {
+        method: 'POST',
+        body: {
+          userId,
+          catId: ad.catId,
+          subCatId: ad.subCatId,
+          price: ad.price,
+          media: ad.media,
+          tags: [district, state, country, pinCode, selectedLanguage],
+          views: [],
+          claps: [],
+          title: ad.title,
+          contactDetails: {
+            pinCode,
+            phone: mobileNumber ?? '',
+            address,
+            language: selectedLanguage,
+            location: {
+              type: 'Point',
+              coordinates: [toDegrees(place?.lon), toDegrees(place?.lat)],
+            },
+          } satisfies AdContactDetails,
+          isDeleted: false,
+          replyCount: 0,
+          bookmarks: [],
+          additionalInfo: ad.additionalInfo,
+          isSold: false,
+          dontDisturb: ad.dontDisturb,
+        },
+      });
+      dispatch(CREATE_AD());
+    });
+
+export const updateAdByAdIdApi =
+  (adData: AdData, { address, ...ad }: AdContent): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withFailureText('erroradupdate', async () => {
+      await request(apiEndpoints.updateAdByAdIdUrl, {
+        method: 'PUT',
+        body: {
+          id: adData.id,
+          userId: getState().auth.userId,
+          catId: ad.catId,
+          subCatId: ad.subCatId,
+          price: ad.price,
+          media: ad.media,
+          title: ad.title,
+          contactDetails: { ...adData.contactDetails, address },
+          isDeleted: false,
+          additionalInfo: ad.additionalInfo,
+          isSold: adData.isSold,
+          dontDisturb: ad.dontDisturb,
+        },
+      });
+      dispatch(UPDATE_AD());
+    });
+
+export const updateAdSoldOutByAdIdApi =
+  (adData: AdData): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withFailureText('erroradupdate', async () => {
+      const { id, catId, subCatId, price, media, title, contactDetails, additionalInfo } = adData;
+      await request(apiEndpoints.updateAdByAdIdUrl, {
+        method: 'PUT',
+        body: {
+          id,
+          userId: getState().auth.userId,
+          catId,
+          subCatId,
+          price,
+          media,
+          title,
+          contactDetails,
+          isDeleted: false,
+          additionalInfo,
+          isSold: true,
+        },
+      });
+      dispatch(UPDATE_AD_SOLD_OUT());
+    });
+
+export const deleteAdByAdIdApi =
+  (adId: string): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('erroraddelete', async () => {
+      await request(apiEndpoints.deleteAdByAdIdUrl, {
+        method: 'PUT',
+        query: { id: adId },
+        headers: { 'Content-Type': 'application/json' },
+      });
+      dispatch(DELETE_AD());
+    });
+
+export const updateAdDraftToStore = (form: string, draft?: AdDraft) =>
+  UPDATE_AD_DRAFT({ form, draft });
+
+/** Stores a photo or video; the first one of the answer is the stored file. */
+export const uploadAdImageFileDataApi = (
+  fileData: FileData,
+  accessToken: string,
+): Promise<AdMedia[]> =>
+  withFailureText('erroradimageupload', () =>
+    requestList<AdMedia>(apiEndpoints.uploadAdImageDataUrl, {
+      method: 'POST',
+      accessToken,
+      upload: fileData,
+      listField: 'data',
+    }),
+  );
+
+export const deleteAdImageApi = (imageUrl: string, accessToken: string): Promise<unknown> =>
+  withFailureText('erroradimagedelete', () =>
+    request(apiEndpoints.deleteAdImageDataUrl, {
+      method: 'DELETE',
+      accessToken,
+      body: { imageUrl },
+    }),
+  );

@@ -1,0 +1,116 @@
+import { apiEndpoints } from '@/core/endpoints';
+import { recordErrorHandler } from '@/core/errors';
+import { request, requestList, withFailureText } from '@/core/requests';
+import type { AppThunk } from '@/core/state';
+import { appStrings, type StringKey } from '@/core/strings';
+
+import {
+  commentAddedTypes,
+  commentDeletedTypes,
+  GET_AD_COMMENTS,
+  GET_AD_USERS,
+  UPDATE_AD_COMMENT,
+  UPDATE_AD_COMMENT_CLAP,
+} from '../actionTypes';
+import type { AdComment, AdMentionUser, ListContext } from '../types';
+
+/** A comment as the sheet hands it over: as plain text, as markup, and who is mentioned in it. */
+export interface WrittenComment {
+  comment: string;
+  commentFormat: string;
+  /** Ids. */
+  users: string[];
+}
+
+export const getAdCommentsByAdIdApi =
+  (adId: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('erroradcomments', async () => {
+      const data = await requestList<AdComment>(apiEndpoints.getCommentsByAdIdUrl, {
+        query: { postId: adId },
+        signal,
+      });
+      dispatch(GET_AD_COMMENTS({ data }));
+    });
+
+export const getAdUsersByAdIdApi =
+  (adId: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('erroradusers', async () => {
+      const data = await requestList<AdMentionUser>(apiEndpoints.getAdUsersByAdIdUrl, {
+        query: { postId: adId },
+        signal,
+      });
+      dispatch(GET_AD_USERS({ data }));
+    });
+
+/** The service's own word to a writer whose comment it doesn't take. */
+const MODERATION_REFUSAL = 'Some irrelevant text detected while creation.Please change comment';
+
+async function write(context: string, failure: StringKey, send: () => Promise<unknown>) {
+  try {
+    await send();
+  } catch (cause) {
+    recordErrorHandler(cause, context);
+    const isRefused = (cause as Error).message === MODERATION_REFUSAL;
+    throw new Error(isRefused ? MODERATION_REFUSAL : appStrings[failure], { cause });
+  }
+}
+
+export const postAdCommentApi =
+  (
+    postId: string,
+    { comment, commentFormat, users }: WrittenComment,
+    commentContext: ListContext,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await write('postAdCommentApi', 'errorsavecomment', () =>
+      request(apiEndpoints.createAdCommentUrl, {
+        method: 'POST',
+        body: {
+          postId,
+          userId: getState().auth.userId,
+          comment,
+          commentFormat,
+          upVotes: [],
+          media: [{ mediaUrl: '', mediaType: '' }],
+          isAccepted: false,
+          isDeleted: false,
+          mentions: { users, diseases: [] },
+        },
+      }),
+    );
+    dispatch(commentAddedTypes[commentContext]({ adId: postId }));
+  };
+
+export const updateAdCommentApi =
+  (commentId: string, { comment, commentFormat, users }: WrittenComment): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await write('updateAdCommentApi', 'errorupdatecomment', () =>
+      request(apiEndpoints.updateAdCommentUrl, {
+        method: 'PUT',
+        body: { commentId, comment, commentFormat, mentions: { users, diseases: [] } },
+      }),
+    );
+    dispatch(UPDATE_AD_COMMENT());
+  };
+
+export const deleteAdCommentApi =
+  (adId: string, commentId: string, commentContext: ListContext): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('errordeletecomment', async () => {
+      await request(apiEndpoints.deleteAdCommentUrl, { method: 'PUT', body: { commentId } });
+      dispatch(commentDeletedTypes[commentContext]({ adId }));
+    });
+
+export const updateAdCommentClapApi =
+  (commentId: string, isLike: boolean): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withFailureText('erroradcommentclap', async () => {
+      const upVotes = await requestList<string>(apiEndpoints.updateAdCommentClapUrl, {
+        method: 'PUT',
+        body: { commentId, upvotes: getState().auth.userId, isLike },
+        listField: 'upVotes',
+      });
+      dispatch(UPDATE_AD_COMMENT_CLAP({ commentId, upVotes }));
+    });
