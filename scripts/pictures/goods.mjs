@@ -657,6 +657,65 @@ export const classifieds = {
     wheelAt(44, 122, 16) +
     wheelAt(116, 122, 16),
 };
+const yard =
+  ground('#f3ead6') +
+  path('M0 0H160V96H0Z', '#e6f2ee', flat) +
+  path('M0 96H160V160H0Z', sand, flat) +
+  line('M0 96H160', soil, 2.4);
+const pasture = ground('#e6f2ee') + path('M0 116H160V160H0Z', lime, flat);
+const inYard = (product, scale = 0.84) =>
+  yard + at(80 - 80 * scale, 150 - 150 * scale, bare(products[product]), { scale, weight: W });
+const heap = (name) =>
+  ground('#f3ead6') +
+  path('M0 124H160V160H0Z', sand, flat) +
+  [
+    [50, 108],
+    [84, 110],
+    [114, 108],
+    [66, 80],
+    [100, 80],
+    [82, 54],
+  ]
+    .map(([x, y]) => crop(name, x, y, 44))
+    .join('');
+const goat = (coat) =>
+  limbs(['M50 104V138', 'M62 104V138', 'M98 104V138', 'M110 104V138'], coat, 6, 2.6) +
+  path(
+    'M42 76C42 66 50 64 60 64H104C112 62 114 54 118 46L132 58C128 72 122 90 114 106H50C42 100 42 88 42 76Z',
+    coat,
+  ) +
+  line('M42 74 34 64', undefined, 4) +
+  path('M114 40 128 34 142 52C144 58 138 62 132 60L116 56Z', coat) +
+  line('M119 37C116 28 110 24 104 24M125 35C124 26 120 20 114 18', undefined, 4) +
+  path('M114 42 102 46 110 52Z', coat) +
+  line('M136 61 134 70', undefined, 3) +
+  dot(127, 44, 2.4);
+const hen = (x, y, scale, colour) =>
+  at(
+    x,
+    y,
+    line('M30 58V72M40 58V72M26 72H34M36 72H44', orange, 3) +
+      path(
+        'M8 24C14 30 20 30 28 28L44 12C50 6 60 12 58 22L54 40C50 56 40 62 30 60 14 58 6 42 8 24Z',
+        colour,
+      ) +
+      path('M46 10C46 2 52 6 52 8 54 2 60 6 58 13Z', red) +
+      path('M58 18 67 21 57 25Z', gold) +
+      path('M54 27C54 34 60 34 59 26Z', red) +
+      line('M20 38C26 46 36 46 40 36') +
+      dot(51, 17, 2),
+    { scale, weight: W },
+  );
+const pump =
+  box(30, 104, 96, 10, 3, grey) +
+  box(36, 62, 54, 42, 6, red) +
+  line('M46 72H80M46 82H80M46 92H80') +
+  circle(104, 82, 22, blue) +
+  circle(104, 82, 8, white) +
+  limbs('M104 60V34H140', blue, 12, 2.6) +
+  path('M140 44C150 56 146 68 141 70 135 68 134 56 140 44Z', sky);
+const bale = (x, y) =>
+  box(x, y, 50, 32, 5, gold) + line(`M${x + 15} ${y}V${y + 32}M${x + 35} ${y}V${y + 32}`, soil, 3);
 export const adPhotos = {
   cowForSale:
     `<rect width="160" height="160" fill="#e6f2ee" stroke="none"/>` +
@@ -667,18 +726,50 @@ export const adPhotos = {
     path('M0 116H160V160H0Z', '#b9d26b', flat) +
     at(-6, 0, cow('#6d7772', '#56605b')),
   tractorForSale: field + at(12, 0, tractor, { scale: 2.9, weight: W }),
-  onionsForSale:
-    ground('#f3ead6') +
-    path('M0 124H160V160H0Z', sand, flat) +
+  onionsForSale: heap('onion'),
+  tomatoesForSale: heap('tomato'),
+  chilliesForSale: heap('chilli'),
+  potatoesForSale: heap('potato'),
+  turmericForSale: heap('turmeric'),
+  mangoesForSale: heap('mango'),
+  bananasForSale: heap('banana'),
+  coconutsForSale: heap('coconut'),
+  maizeForSale: heap('maize'),
+  cottonForSale: heap('cotton'),
+  garlicForSale: heap('garlic'),
+  grapesForSale: heap('grapes'),
+  goatForSale: pasture + at(-6, 0, goat('#f4ecdc')),
+  blackGoatForSale: pasture + at(-6, 0, goat('#7a6a5c')),
+  hensForSale: pasture + hen(14, 44, 1.15, '#c8704f') + hen(84, 72, 0.95, white),
+  bullocksForSale:
+    pasture +
+    at(18, 14, cow('#f1e4cc', '#e0cfae'), { scale: 0.8, weight: W }) +
+    at(-8, 30, cow(white, '#ece3d3'), { scale: 0.8, weight: W }),
+  powerTillerForSale: inYard('powerTiller'),
+  rotavatorForSale: inYard('rotavator'),
+  seedDrillForSale: inYard('seedDrill'),
+  chaffCutterForSale: inYard('chaffCutter'),
+  sprayerForSale: inYard('knapsackSprayer', 0.78),
+  dripPipesForSale: inYard('dripKit', 0.8),
+  milkCanForSale: inYard('milkCan', 0.78),
+  pumpForSale: yard + at(0, 18, pump),
+  truckForSale: yard + at(0, 4, classifieds.vehicles),
+  strawForSale: yard + bale(28, 106) + bale(82, 106) + bale(55, 74),
+  paddySeedForSale: inYard('paddySeeds', 0.74),
+  cottonSeedForSale: inYard('cottonSeeds', 0.74),
+  maizeSeedForSale: inYard('maizeSeeds', 0.74),
+  saplingsForSale:
+    yard +
     [
-      [50, 108],
-      [84, 110],
-      [114, 108],
-      [66, 80],
-      [100, 80],
-      [82, 54],
+      [40, 128],
+      [80, 134],
+      [120, 128],
     ]
-      .map(([x, y]) => crop('onion', x, y, 44))
+      .map(
+        ([x, y]) =>
+          sprout(x, y - 20, 62) +
+          path(`M${x - 16} ${y - 22}H${x + 16}L${x + 11} ${y + 8}H${x - 11}Z`, soil),
+      )
       .join(''),
   landForSale:
     ground('#e6f2ee') +
