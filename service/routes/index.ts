@@ -1,6 +1,7 @@
 import type { Route } from '../frame';
 
 import { buyingRoutes } from './checkout';
+import { buySellRoutes } from './buySell';
 import { cropRoutes } from './crop';
 import { forumRoutes } from './forum';
 import { identityRoutes } from './identity';
@@ -12,4 +13,5 @@ export const routes: Route[] = [
   ...nativeServiceRoutes,
   ...buyingRoutes,
   ...forumRoutes,
+  ...buySellRoutes,
 ];

@@ -2,9 +2,10 @@ import type { AdComment, AdData, AdMedia } from '@/features/classifieds/types';
 
 import { fieldRecords, kindOf, photoOf } from './adKinds';
 import { sampleAds, type SampleAd } from './adSamples';
-import { userIdOf, type IdentityState } from './identity';
+import { userIdOf } from './identity';
 import { daysAgo, idOf } from './ids';
 import { people, type PersonKey } from './people';
+import { places, type Place } from './places';
 
 /** As kept; who wrote it is looked up when it is read. */
 export type StoredAd = Omit<AdData, 'users'> &
@@ -26,10 +27,11 @@ const some = (seed: number, count: number) =>
     (_, index) => personIds[(seed * 7 + index) % personIds.length]!,
   );
 
-function toAd(sample: SampleAd, index: number, { users }: IdentityState): StoredAd {
-  const seller = users.get(idOfPerson(sample.by))!;
+function toAd(sample: SampleAd, index: number): StoredAd {
+  const seller = people[sample.by];
+  const place: Place = places[seller.place];
   const { id: subCatId, catId } = kindOf(sample.kind);
-  const { village, county, district, state, country, postcode } = seller.address!;
+  const { village, county, district, state, country, postcode } = place.address;
   const address = [village, county, district, state].join(', ');
   const values: Partial<Record<string, string>> = {
     ...sample.details,
@@ -39,7 +41,7 @@ function toAd(sample: SampleAd, index: number, { users }: IdentityState): Stored
   const viewers = some(index, 3 + ((index * 5) % 22));
   return {
     id: idOf(`ad ${index}`),
-    userId: seller.id,
+    userId: idOfPerson(sample.by),
     catId,
     subCatId,
     title: sample.title,
@@ -57,7 +59,7 @@ function toAd(sample: SampleAd, index: number, { users }: IdentityState): Stored
       phone: `+91${seller.phone}`,
       address,
       language: seller.language,
-      location: { type: 'Point', coordinates: seller.position },
+      location: { type: 'Point', coordinates: [place.longitude, place.latitude] },
     },
     additionalInfo: fieldRecords(subCatId, seller.language)!.map((field) => {
       const value = values[field.fieldKey] ?? '';
@@ -76,8 +78,8 @@ function toAd(sample: SampleAd, index: number, { users }: IdentityState): Stored
   };
 }
 
-export function createAdsState(identity: IdentityState) {
-  const ads = sampleAds.map((sample, index) => toAd(sample, index, identity));
+export function createAdsState() {
+  const ads = sampleAds.map(toAd);
   const comments = sampleAds.flatMap(({ comments: own = [], daysAgo: posted }, index) =>
     own.map(([by, text], place): StoredComment => ({
       id: idOf(`ad comment ${index} ${place}`),

@@ -1,5 +1,6 @@
 import { createAddressBook } from './addresses';
 import { createForumState } from './forum';
+import { createAdsState } from './ads';
 import { createIdentityState } from './identity';
 import { createMandiState } from './mandi';
 import { createOrderBook } from './orders';
@@ -13,6 +14,7 @@ export const createState = () => ({
   addresses: createAddressBook(),
   orders: createOrderBook(),
   forum: createForumState(),
+  classifieds: createAdsState(),
 });
 
 export type ServiceState = ReturnType<typeof createState>;
