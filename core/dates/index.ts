@@ -1,4 +1,8 @@
 import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+
+// For the "th" of a day.
+dayjs.extend(advancedFormat);
 
 /** A date as the service sends it, a date value, or milliseconds since 1970. */
 export type DateInput = string | number | Date | null | undefined;
@@ -44,6 +48,18 @@ export const getDateMonthYearFromDateTimeWithHyphen = (date: DateInput) =>
 /** "05-March-2024" */
 export const getDateDetailedMonthYearFromDateTimeWithHyphen = (date: DateInput) =>
   write(date, 'DD-MMMM-YYYY');
+
+/** "5-Mar-2024" */
+export const getDateShortMonthYearWithHyphen = (date: DateInput) => write(date, 'D-MMM-YYYY');
+
+/** "Mar 5 2024" */
+export const getMonthDateYear = (date: DateInput) => write(date, 'MMM D YYYY');
+
+/** "Mar 5th 2024" */
+export const getMonthOrdinalYear = (date: DateInput) => write(date, 'MMM Do YYYY');
+
+/** "3:07 pm" */
+export const getTimeOfDay = (date: DateInput) => write(date, 'h:mm a');
 
 /** "Mar 2024" */
 export const getMonthYearFromDateTime = (date: DateInput) => write(date, 'MMM YYYY');

@@ -1,0 +1,54 @@
+import { appStrings } from '@/core/strings';
+
+import type { OrderFulfillment, OrderLineItem, StoreOrder } from './types';
+
+export type ChipKind = 'delivered' | 'processing' | 'cancelled' | 'other';
+
+export interface OrderStatus {
+  text: string;
+  kind: ChipKind;
+}
+
+const kinds = new Map<string | null | undefined, ChipKind>([
+  ['delivered', 'delivered'],
+  ['In-Transient', 'processing'],
+  ['Dispatched', 'processing'],
+  ['fulfilled', 'processing'],
+  ['cancelled', 'cancelled'],
+]);
+
+/** The look of a status word; words that are spelled otherwise are other words. */
+export const statusStyle = (word: string | null | undefined): ChipKind => kinds.get(word) ?? 'other';
+
+/** What is told of an order or one of its items: the parcel's state says more than the store's own. */
+export function getOrderStatus(
+  { cancelledAt }: StoreOrder,
+  shipment: OrderFulfillment | undefined,
+  ownStatus: string | null | undefined,
+): OrderStatus {
+  if (cancelledAt) return { text: appStrings.ordercancelled, kind: 'cancelled' };
+  const word = shipment?.shipmentStatus || ownStatus;
+  return { text: word || appStrings.orderplaced, kind: statusStyle(word) };
+}
+
+/** The parcels to tell of: of several only those with the item that was tapped. */
+export function getShownFulfillments(
+  { fulfillments }: StoreOrder,
+  productId: string | undefined,
+): OrderFulfillment[] {
+  const all = fulfillments ?? [];
+  if (all.length <= 1) return all;
+  return all.filter(({ lineItems }) => lineItems?.some((item) => item.productId === productId));
+}
+
+const notOnItsWay = ['failure', 'delivered', 'confirmed'];
+
+export const canTrack = (order: StoreOrder, shipment: OrderFulfillment | undefined): boolean =>
+  Boolean(shipment?.status && shipment.trackingNumber) &&
+  !notOnItsWay.includes(shipment?.shipmentStatus ?? '') &&
+  !order.cancelledAt &&
+  order.fulfillments?.[0]?.shipmentStatus !== 'delivered';
+
+/** "2 x 500 ml" */
+export const getQuantityText = ({ quantity = 0, variantTitle }: OrderLineItem): string =>
+  quantity > 0 && variantTitle ? `${quantity} x ${variantTitle}` : (variantTitle ?? '');
