@@ -45,6 +45,7 @@ export { Icon, type IconName, type IconReference } from './icons/Icon';
 export { GallarySvg, VideoSvg } from './icons/MediaIcons';
 export { TickIconSvg } from './icons/TickIconSvg';
 
+export { FormField } from './inputs/FormField';
 export { FORM_INPUT_UPDATE, formReducer, type FormState } from './inputs/formReducer';
 export { TextBox } from './inputs/TextBox';
 export { ZUDInput } from './inputs/ZUDInput';

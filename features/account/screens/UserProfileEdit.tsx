@@ -1,9 +1,10 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useLayoutEffect, useReducer, type ReactNode } from 'react';
+import { useLayoutEffect, useReducer } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import {
   FORM_INPUT_UPDATE,
+  FormField,
   formReducer,
   useOneAtATime,
   ZUDButton,
@@ -44,26 +45,6 @@ function startForm(): FormState<NameField> {
     inputValidites: { userFirstName: isNamed, userLastName: true },
     formIsValid: isNamed,
   };
-}
-
-function Field({
-  label,
-  isRequired,
-  children,
-}: {
-  label: string;
-  isRequired?: boolean;
-  children: ReactNode;
-}) {
-  return (
-    <View style={styles.field}>
-      <Text style={globalStyles.defaultBoldText}>
-        {label}
-        {isRequired && <Text style={styles.star}> *</Text>}
-      </Text>
-      {children}
-    </View>
-  );
 }
 
 function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
@@ -159,34 +140,34 @@ function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
           </View>
           <View style={styles.form}>
             <View style={styles.names}>
-              <Field label={appStrings.firstname} isRequired>
+              <FormField label={appStrings.firstname} isRequired>
                 {nameInput('userFirstName', appStrings.firstname)}
-              </Field>
-              <Field label={appStrings.lastname}>
+              </FormField>
+              <FormField label={appStrings.lastname}>
                 {nameInput('userLastName', appStrings.lastname)}
-              </Field>
+              </FormField>
             </View>
-            <Field label={appStrings.description}>
+            <FormField label={appStrings.description}>
               <DescriptionBox
                 value={draft.description}
                 onChange={(description) => change({ description })}
               />
-            </Field>
-            <Field label={appStrings.language}>
+            </FormField>
+            <FormField label={appStrings.language}>
               <ZUDPicker
                 selectedPicker={draft.language}
                 pickerItems={languages}
                 onChangePicker={(code) => change({ language: code, communityLanguage: code })}
               />
-            </Field>
+            </FormField>
             {!isBrand && farmerTypes.length > 0 && (
-              <Field label={appStrings.typeoffarmer}>
+              <FormField label={appStrings.typeoffarmer}>
                 <ZUDPicker
                   selectedPicker={draft.userType}
                   pickerItems={farmerTypes}
                   onChangePicker={(userType) => change({ userType })}
                 />
-              </Field>
+              </FormField>
             )}
           </View>
         </ScrollView>
@@ -208,6 +189,4 @@ const styles = StyleSheet.create({
   name: { marginTop: 10, textAlign: 'center' },
   form: { padding: 20, gap: 20 },
   names: { flexDirection: 'row', gap: 15 },
-  field: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', gap: 8 },
-  star: { color: appColors.red },
 });

@@ -1,0 +1,71 @@
+import { useEffect, useReducer, useRef, useState } from 'react';
+
+import { FORM_INPUT_UPDATE, formReducer } from '@/components';
+import { logEventsIntoExternalSource } from '@/core/analytics';
+import { getStoreState, useAppSelector } from '@/core/state';
+import { showToaster } from '@/core/toasts';
+import { selectAdditionalSetting } from '@/features/account';
+import { useLatest } from '@/platform/useLatest';
+
+import { getAddressByPincodeApi } from './addressApi';
+import { NO_STATE, startAddressForm, type AddressField } from './addressForm';
+import type { UserAddress } from './types';
+
+const selectProvinces = selectAdditionalSetting('provinces');
+
+/** The fields of the address form. A whole pincode fills in the state and the city. */
+export function useAddressForm(edited?: UserAddress) {
+  const provinces = useAppSelector(selectProvinces);
+  const [form, updateForm] = useReducer(formReducer<AddressField>, edited, startAddressForm);
+  /** Off while the state is the pincode's own. */
+  const [canPickState, setCanPickState] = useState(true);
+  const values = useLatest(form.inputValues);
+  const lookup = useRef<AbortController>(undefined);
+  useEffect(() => () => lookup.current?.abort(), []);
+
+  const set = (input: AddressField, value: string, isValid: boolean) =>
+    updateForm({ type: FORM_INPUT_UPDATE, input, value, isValid });
+
+  const getPincodeData = async (pincode: string, signal: AbortSignal) => {
+    const before = values.current;
+    // On a slow network she has gone on typing.
+    const setUnlessTyped = (input: 'city' | 'state', value: string) => {
+      if (values.current[input] === before[input]) set(input, value, true);
+    };
+    try {
+      const { state = '', city = '' } = await getAddressByPincodeApi(pincode, signal);
+      if (signal.aborted) return;
+      const isKnown = provinces?.some(({ title }) => title === state) ?? false;
+      setCanPickState(!isKnown);
+      if (isKnown) set('state', state, true);
+      else setUnlessTyped('state', NO_STATE);
+      setUnlessTyped('city', isKnown ? city : '');
+    } catch (error) {
+      if (signal.aborted) return;
+      setCanPickState(true);
+      setUnlessTyped('state', NO_STATE);
+      setUnlessTyped('city', '');
+      showToaster((error as Error).message, 'LONG', 'TOP', 'NOTE');
+      void logEventsIntoExternalSource(
+        'store_user_pincode_failed',
+        null,
+        pincode,
+        'fetch',
+        getStoreState()?.auth,
+      );
+    }
+  };
+
+  const onInputChange = (input: AddressField, value: string, isValid: boolean) => {
+    // A field reports itself when it is entered too.
+    const isNew = value !== values.current[input];
+    set(input, value, isValid);
+    if (input !== 'pinCode' || !isNew) return;
+    lookup.current?.abort();
+    if (value.trim().length !== 6) return;
+    lookup.current = new AbortController();
+    void getPincodeData(value.trim(), lookup.current.signal);
+  };
+
+  return { form, onInputChange, provinces, canPickState };
+}
