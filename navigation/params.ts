@@ -1,6 +1,6 @@
 import type { BrowserParams } from '@/components/browser/Browser';
 import type { AdData } from '@/features/classifieds';
-import type { AddressFrom, UserAddress } from '@/features/cart';
+import type { AddressFrom, StoreOrder, UserAddress } from '@/features/cart';
 import type { PostData } from '@/features/forum';
 import type { CommodityMandiPrices, PricedCrop } from '@/features/mandi';
 
@@ -217,7 +217,7 @@ export type AppRouteParams = {
   OrdersList: Reached | undefined;
   OrderDetail: {
     orderId: number | string;
-    orderInfo?: object;
+    orderInfo?: StoreOrder;
     productId?: string;
     lineItemId?: number;
   } & Reached;

@@ -1,14 +1,14 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 
 import { FORM_INPUT_UPDATE, formReducer } from '@/components';
-import { logEventsIntoExternalSource } from '@/core/analytics';
-import { getStoreState, useAppSelector } from '@/core/state';
+import { useAppSelector } from '@/core/state';
 import { showToaster } from '@/core/toasts';
 import { selectAdditionalSetting } from '@/features/account';
 import { useLatest } from '@/platform/useLatest';
 
 import { getAddressByPincodeApi } from './addressApi';
 import { NO_STATE, startAddressForm, type AddressField } from './addressForm';
+import { logStoreEvent } from './logStoreEvent';
 import type { UserAddress } from './types';
 
 const selectProvinces = selectAdditionalSetting('provinces');
@@ -46,13 +46,7 @@ export function useAddressForm(edited?: UserAddress) {
       setUnlessTyped('state', NO_STATE);
       setUnlessTyped('city', '');
       showToaster((error as Error).message, 'LONG', 'TOP', 'NOTE');
-      void logEventsIntoExternalSource(
-        'store_user_pincode_failed',
-        null,
-        pincode,
-        'fetch',
-        getStoreState()?.auth,
-      );
+      logStoreEvent('store_user_pincode_failed', pincode, 'fetch');
     }
   };
 

@@ -23,9 +23,13 @@ export { productsReducer } from './feedReducer';
 export { PromotionalInsert } from './PromotionalInsert';
 export { openBannerTarget, pressPromotionalBanner } from './promotions';
 export { newVivuDavedSaving } from './saving';
+export { getVariantAvailStatus, isVariantForSale, withAvailability } from './availability';
+export { getFormatedCartLineItems } from './checkoutLines';
 export * from './selectors';
 export { commonVivudavedHeader, vivuDavedHeaderTitle } from './storeHeader';
 export * from './storeReducer';
 export { getSettingsTitle, storeSettingsData } from './storeSettings';
+
+export { tryAgainHandler } from './tryAgainHandler';
 
 export type * from './types';

@@ -9,7 +9,8 @@ import type { StoreToken } from '../types';
 const countryPrefixLength = 3;
 const lengthWithPrefix = 13;
 
-const withoutCountryPrefix = (mobileNumber: string | null) =>
+/** The ten digits, as the store knows its customers. */
+export const withoutCountryPrefix = (mobileNumber: string | null) =>
   mobileNumber?.length === lengthWithPrefix
     ? mobileNumber.slice(countryPrefixLength)
     : mobileNumber;

@@ -14,7 +14,7 @@ interface Look {
   placeholder: StringKey;
   isOptional?: boolean;
   isNumber?: boolean;
-  input?: TextInputProps;
+  input?: Pick<TextInputProps, 'keyboardType' | 'maxLength' | 'autoCorrect'>;
 }
 
 const looks: Record<TextField, Look> = {
