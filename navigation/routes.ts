@@ -257,8 +257,16 @@ const storeRoutes = {
   Coupons: { header: 'store', title: 'coupons', screen: NotBuiltYet },
   UserAddressList: { header: 'store', title: 'deliveryaddress', screen: NotBuiltYet },
   AddUserAddress: { header: 'store', screen: NotBuiltYet },
-  OrdersList: { header: 'store', title: 'myorders', screen: lazyScreen(() => import('@/features/cart/screens/OrdersList')) },
-  OrderDetail: { header: 'store', title: 'vieworderdetail', screen: lazyScreen(() => import('@/features/cart/screens/OrderDetail')) },
+  OrdersList: {
+    header: 'store',
+    title: 'myorders',
+    screen: lazyScreen(() => import('@/features/cart/screens/OrdersList')),
+  },
+  OrderDetail: {
+    header: 'store',
+    title: 'vieworderdetail',
+    screen: lazyScreen(() => import('@/features/cart/screens/OrderDetail')),
+  },
   CheckoutWebview: { header: 'hidden', backSwipe: false, screen: NotBuiltYet },
   Store: { header: 'webStore', title: 'store', screen: NotBuiltYet },
   FarmMachinery: { header: 'store', screen: NotBuiltYet },

@@ -18,7 +18,8 @@ const kinds = new Map<string | null | undefined, ChipKind>([
 ]);
 
 /** The look of a status word; words that are spelled otherwise are other words. */
-export const statusStyle = (word: string | null | undefined): ChipKind => kinds.get(word) ?? 'other';
+export const statusStyle = (word: string | null | undefined): ChipKind =>
+  kinds.get(word) ?? 'other';
 
 /** What is told of an order or one of its items: the parcel's state says more than the store's own. */
 export function getOrderStatus(
