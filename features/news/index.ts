@@ -1,1 +1,5 @@
+/** News and short videos as the rest of the app sees them. Screens are loaded by the navigators. */
+export { ravkoBytesApiSlice, useGetRavkoBytesMutation } from './api';
 export { ravkoBytesReducer, ravkoOmbrelReducer } from './reducer';
+export type { RavkoByte } from './types';
+export { ZUDThumbnail } from './ZUDThumbnail';

@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { USER_DATA_CLEARED } from '@/core/state/userData';
 
+import { ravkoBytesApiSlice } from './api';
 import type { RavkoBytesState, RavkoOmbrelState } from './types';
 
 const initialState: RavkoOmbrelState = {
@@ -23,5 +24,10 @@ const noBytes: RavkoBytesState = { bytes: {} };
 
 /** The entries carry the farmer's likes. */
 export const ravkoBytesReducer = createReducer(noBytes, (builder) => {
-  builder.addCase(USER_DATA_CLEARED, () => noBytes);
+  builder
+    .addCase(USER_DATA_CLEARED, () => noBytes)
+    // Whoever asked for a page, its videos join those that are there.
+    .addMatcher(ravkoBytesApiSlice.endpoints.getRavkoBytes.matchFulfilled, (state, { payload }) => {
+      for (const byte of payload ?? []) state.bytes[byte.id] = byte;
+    });
 });

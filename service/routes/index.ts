@@ -6,6 +6,7 @@ import { cropRoutes } from './crop';
 import { forumRoutes } from './forum';
 import { identityRoutes } from './identity';
 import { nativeServiceRoutes } from './nativeService';
+import { streamRoutes } from './stream';
 
 export const routes: Route[] = [
   ...identityRoutes,
@@ -14,4 +15,5 @@ export const routes: Route[] = [
   ...buyingRoutes,
   ...forumRoutes,
   ...buySellRoutes,
+  ...streamRoutes,
 ];

@@ -18,12 +18,13 @@ const readings = createReadings();
 
 /** Loads the comments of a post, unless another read of comments has begun since. */
 export const fetchCommentsByPostIdApi =
-  (postId: string): AppThunk<Promise<void>> =>
+  (postId: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errorfetchcomments', async () => {
       const isCurrent = readings.begin();
       const comments = await requestList<CommentData>(apiEndpoints.getCommentsByPostIdUrl, {
         query: { postId },
+        signal,
       });
       if (isCurrent()) dispatch(GET_COMMENTS_BY_POST_ID({ comments }));
     });

@@ -54,6 +54,7 @@ export const fetchPostsApi =
     searchCriteria: string,
     isUserPostsRequired: boolean,
     filterApplied: boolean,
+    signal?: AbortSignal,
   ): AppThunk<Promise<PostData[]>> =>
   (dispatch, getState) =>
     withFailureText('errorfetchposts', async () => {
@@ -79,24 +80,28 @@ export const fetchPostsApi =
         version: '2.1',
         language: true,
         sendUserId: true,
+        signal,
       });
       if (isCurrent()) dispatch(GET_POSTS({ posts, refresh }));
       return posts;
     });
 
-async function readPost(id: string): Promise<PostData> {
-  const post = await request<PostData | null>(apiEndpoints.getPostByIdUrl, { query: { id } });
+async function readPost(id: string, signal?: AbortSignal): Promise<PostData> {
+  const post = await request<PostData | null>(apiEndpoints.getPostByIdUrl, {
+    query: { id },
+    signal,
+  });
   if (!post?.id) throw new ServiceError('A post was expected', 200, post);
   return post;
 }
 
 /** Loads the open post, unless another one has been opened when the answer comes. */
 export const fetchPostsByIdApi =
-  (postId: string): AppThunk<Promise<void>> =>
+  (postId: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errorfetchpost', async () => {
       const isCurrent = readings.openPost.begin();
-      const post = await readPost(postId);
+      const post = await readPost(postId, signal);
       if (isCurrent()) dispatch(GET_POST_BY_ID({ post }));
     });
 
@@ -127,6 +132,7 @@ export const fetchPostsByUserIdApi =
     pagesize: number,
     pagenum: number | undefined,
     list: 'myPosts' | 'personPosts',
+    signal?: AbortSignal,
   ): AppThunk<Promise<PostData[]>> =>
   (dispatch) =>
     withFailureText('errorfetchuserposts', async () => {
@@ -134,6 +140,7 @@ export const fetchPostsByUserIdApi =
       const isCurrent = readings[list].begin(refresh);
       const userPosts = await requestList<PostData>(apiEndpoints.getPostsUrl, {
         query: { userId, pagesize, pagenum },
+        signal,
       });
       const type = list === 'myPosts' ? GET_MY_POSTS_BY_USER_ID : GET_PERSON_POSTS_BY_USER_ID;
       if (isCurrent()) dispatch(type({ userPosts, refresh }));
@@ -152,6 +159,7 @@ export const fetchSimilarPostsApi =
     title: string,
     pagesize: number,
     pagenum?: number,
+    signal?: AbortSignal,
   ): AppThunk<Promise<PostData[]>> =>
   (dispatch) =>
     withFailureText('errorloadsimilarposts', async () => {
@@ -159,6 +167,7 @@ export const fetchSimilarPostsApi =
       const isCurrent = readings.similarPosts.begin(refresh);
       const similarPosts = await requestList<PostData>(apiEndpoints.seeSimilarPostsUrl, {
         query: { title, cropId, pagesize, pagenum },
+        signal,
       });
       if (isCurrent()) dispatch(SEE_SIMILAR_POSTS({ similarPosts, refresh }));
       return similarPosts;

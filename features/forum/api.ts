@@ -1,0 +1,20 @@
+import { appApi } from '@/core/api';
+import { apiEndpoints } from '@/core/endpoints';
+import { buildQuery } from '@/core/requests';
+
+/** A crop that the feed can be limited to. */
+export interface CropChip {
+  id: string;
+  name: string;
+}
+
+/** The forum's part of the request cache. */
+export const ravkoPranelApiSlice = appApi.injectEndpoints({
+  endpoints: (build) => ({
+    getRpChipsFilter: build.query<CropChip[], { userId?: string | null }>({
+      query: ({ userId }) => apiEndpoints.getRPFiltersUrl + buildQuery({ userId: userId ?? null }),
+    }),
+  }),
+});
+
+export const { useGetRpChipsFilterQuery } = ravkoPranelApiSlice;
