@@ -17,6 +17,7 @@ export { ZUDDatepicker } from './choices/ZUDDatepicker';
 export { ZUDPicker } from './choices/ZUDPicker';
 export { ZUDRadio } from './choices/ZUDRadio';
 export { ZUDRadioButton } from './choices/ZUDRadioButton';
+export { ZUDSlider } from './choices/ZUDSlider';
 export { ZUDSwitch } from './choices/ZUDSwitch';
 
 export { AlertModal } from './dialogs/AlertModal';
@@ -54,6 +55,10 @@ export { ZUDList, type ZUDListProps } from './list/ZUDList';
 export { usePages, type Pages, type PagesOptions } from './list/usePages';
 export { useRead, type Read } from './list/useRead';
 
+export { CommentComposer, type MentionSuggestion } from './comments/CommentComposer';
+export { CommentText } from './comments/CommentText';
+export { summariseComment } from './comments/markup';
+
 export { CropAccordion } from './crops/CropAccordion';
 export type { CatalogueCrop } from './crops/CropTile';
 export { showCropLimit } from './crops/showCropLimit';
@@ -82,6 +87,8 @@ export { ZUDSearchBar } from './search/ZUDSearchBar';
 export { ZUDShare } from './share/ZUDShare';
 
 export { ZUDStatusBar } from './statusBar/ZUDStatusBar';
+
+export { ZUDStepIndicator, type Step } from './steps/ZUDStepIndicator';
 
 export { useIsTabShown, ZUDTopTabs, type TopTab } from './tabs/ZUDTopTabs';
 

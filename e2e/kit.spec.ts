@@ -124,3 +124,32 @@ test('a form can be sent once every field is right', async ({ page }) => {
   await page.getByTestId('mobileNo').fill('9876543210');
   await expect(button).not.toHaveCSS('background-color', incomplete);
 });
+
+test('a tab mounts when it is first shown and keeps its place', async ({ page }) => {
+  await open(page, 'tabs');
+  await page.getByText('Crop Care 3', { exact: true }).hover();
+  await page.mouse.wheel(0, 1200);
+  await expect(page.getByText('Crop Care 30', { exact: true })).toBeVisible();
+  await expect(page.getByText('Fertilizer Calc 1', { exact: true })).toHaveCount(0);
+  await page.getByTestId('calculatorTab').click();
+  await expect(page.getByText('Fertilizer Calc 1', { exact: true })).toBeVisible();
+  await expect(page.getByText('Crop Care 30', { exact: true })).toBeHidden();
+  await page.getByTestId('guideTab').click();
+  await expect(page.getByText('Crop Care 30', { exact: true })).toBeVisible();
+  await expect(page.getByTestId('shownTabs')).toHaveText('guideTab, calculatorTab, guideTab');
+});
+
+test('a comment is written with mentions, sent and pressed', async ({ page }) => {
+  await open(page, 'comments');
+  await page.getByTestId('comment').click();
+  await page.keyboard.type('Thanks @su');
+  await page.getByTestId('mentionSuggestion').click();
+  await page.keyboard.type('for this');
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('pressed')).toHaveText(
+    '{"comment":"Thanks @Sunil for this","users":["2"],"diseases":[]}',
+  );
+  await expect(page.getByTestId('comment')).toHaveValue('');
+  await page.getByRole('link', { name: '@Sunil' }).click();
+  await expect(page.getByTestId('pressed')).toHaveText('2');
+});

@@ -24,4 +24,4 @@ export { onScrollViewHandler } from './scroll';
 export { uuid } from './uuid';
 export { versionCompare } from './versions';
 export { getStoreBases, openWebPage } from './webPages';
-export { checkYoutubeIntent, getYoutubeVideoId } from './youtubeIntent';
+export { checkYoutubeIntent } from './youtubeIntent';

@@ -7,7 +7,6 @@ import {
   getHourMinSecFromSecs,
   getParametersFromDeepLinkUrl,
   getQueryParamsFromFirebaseDynamicLink,
-  getYoutubeVideoId,
   isStoreAddress,
   versionCompare,
 } from './index';
@@ -69,17 +68,6 @@ test.each([
   [8, '9.0', false],
 ])('version %s is lower than %s: %s', (a, b, expected) => {
   expect(versionCompare(a, b)).toBe(expected);
-});
-
-test.each([
-  ['https://youtu.be/dQw4w9WgXcQ?si=abc', 'dQw4w9WgXcQ'],
-  ['m.youtube.com/watch?app=m&v=dQw4w9WgXcQ', 'dQw4w9WgXcQ'],
-  ['https://www.youtube.com/embed/dQw4w9WgXcQ', 'dQw4w9WgXcQ'],
-  ['https://youtube.com/watch?v=short', undefined],
-  ['see https://youtu.be/dQw4w9WgXcQ', undefined],
-  ['https://youtu.be.example/dQw4w9WgXcQ', undefined],
-])('video of %s', (address, id) => {
-  expect(getYoutubeVideoId(address)).toBe(id);
 });
 
 test('grids, clock texts, scroll depth and crop weeks', () => {

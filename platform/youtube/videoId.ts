@@ -1,9 +1,11 @@
-const idForm = /^[\w-]{6,20}$/;
+const idForm = /^[\w-]{11}$/;
 const addressForm =
-  /^(?:https?:)?\/\/(?:[\w-]+\.)?(?:youtu\.be\/|youtube(?:-nocookie)?\.com\/(?:watch\?(?:.*&)?v=|embed\/|shorts\/|live\/|v\/))([\w-]{6,20})/i;
+  /^(?:(?:https?:)?\/\/)?(?:m\.|www\.)?(?:youtu\.be\/|youtube(?:-nocookie)?\.com\/(?:embed\/|v\/|watch\?v=|watch\?.+&v=))([\w-]{11})\S*$/;
 
-/** The video's id, from the id itself or from an address that holds it; null when there is none. */
-export function readVideoId(text: string): string | null {
-  const trimmed = text.trim();
-  return idForm.test(trimmed) ? trimmed : (addressForm.exec(trimmed)?.[1] ?? null);
-}
+/** The id of the video that the address of a video page names; undefined for any other text. */
+export const getYoutubeVideoId = (address: string): string | undefined =>
+  addressForm.exec(address)?.[1];
+
+/** The same for a text that may be the id itself. Nothing else ever reaches the player's page. */
+export const readVideoId = (text: string): string | undefined =>
+  idForm.test(text) ? text : getYoutubeVideoId(text);

@@ -8,11 +8,15 @@ import {
   ZUDPicker,
   ZUDRadio,
   ZUDRadioButton,
+  ZUDSlider,
+  ZUDStepIndicator,
   ZUDSwitch,
 } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
+import { images } from '@/src/assets/images';
 
+import { addressOf } from '../samples';
 import { Specimen } from '../Specimen';
 
 const states = Array.from({ length: 30 }, (_, index) => ({
@@ -21,7 +25,16 @@ const states = Array.from({ length: 30 }, (_, index) => ({
     index % 7 === 3 ? `A state with a rather long name, number ${index + 1}` : `State ${index + 1}`,
 }));
 
+const stepPictures = [images.plantingImg, images.sprayingImg, images.harvestingImg];
+
 export function ChoiceSection() {
+  const [seconds, setSeconds] = useState(20);
+  const [step, setStep] = useState(5);
+  const steps = Array.from({ length: 9 }, (_, id) => ({
+    id,
+    title: `Step ${id + 1}`,
+    imageUrl: addressOf(stepPictures[id % 3]!),
+  }));
   const [isOn, setIsOn] = useState(true);
   const [order, setOrder] = useState('newest');
   const [state, setState] = useState('state-12');
@@ -58,6 +71,25 @@ export function ChoiceSection() {
           onSelect={setOrder}
         />
       </Specimen>
+      <Specimen title="ZUDSlider">
+        <ZUDSlider
+          value={seconds}
+          maximumValue={83}
+          onSlidingComplete={setSeconds}
+          accessibilityLabel="slider"
+          testID="slider"
+        />
+        <Text style={globalStyles.defaultText}>{Math.round(seconds)}</Text>
+      </Specimen>
+      <Specimen title="ZUDStepIndicator: four steps, and more than fit" style={styles.wide}>
+        <ZUDStepIndicator
+          steps={steps.slice(0, 4)}
+          current={1}
+          marked={2}
+          color={appColors.mediumGreen}
+        />
+        <ZUDStepIndicator steps={steps} current={6} marked={step} onStepPress={setStep} />
+      </Specimen>
       <Specimen title="ZUDPicker" style={styles.column}>
         <ZUDPicker selectedPicker={state} pickerItems={states} onChangePicker={setState} />
         <ZUDPicker
@@ -87,5 +119,6 @@ const styles = StyleSheet.create({
   radioRow: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
   panel: { padding: 15, backgroundColor: appColors.sfPrimaryColor },
   column: { gap: 10 },
+  wide: { marginHorizontal: -15 },
   start: { alignItems: 'flex-start' },
 });

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { BrowserSection } from './BrowserSection';
 import { ButtonSection } from './ButtonSection';
 import { ChoiceSection } from './ChoiceSection';
+import { CommentSection } from './CommentSection';
 import { DialogSection } from './DialogSection';
 import { FeedbackSection } from './FeedbackSection';
 import { HeaderSection } from './HeaderSection';
@@ -33,6 +34,7 @@ export const sections: readonly GallerySection[] = [
   { name: 'search', Content: SearchSection },
   { name: 'viewers', Content: ViewerSection },
   { name: 'tabs', Content: TabSection, isPage: true },
+  { name: 'comments', Content: CommentSection, isPage: true },
   { name: 'browser', Content: BrowserSection, isPage: true },
   { name: 'list', Content: ListSection, isPage: true },
 ];
