@@ -4,6 +4,7 @@ import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 
 import { ZUDButton } from '../buttons/ZUDButton';
+import { useFailureText } from './useFailureText';
 
 interface ErrorProps {
   errorMsg?: string;
@@ -13,11 +14,10 @@ interface ErrorProps {
 
 /** Stands in place of a list or section that could not be loaded. */
 export function Error({ errorMsg, showTryAgain = true, tryAgainHandler }: ErrorProps) {
+  const usualText = useFailureText();
   return (
     <View style={styles.column} accessibilityLiveRegion="polite">
-      <Text style={[globalStyles.defaultText, styles.message]}>
-        {errorMsg ?? appStrings.somethingwentwrong}
-      </Text>
+      <Text style={[globalStyles.defaultText, styles.message]}>{errorMsg ?? usualText}</Text>
       {showTryAgain && (
         <ZUDButton
           id="tryagain"

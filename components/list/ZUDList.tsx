@@ -7,6 +7,7 @@ import { appColors, appFonts, deviceDimensions, globalStyles, touchTarget } from
 
 import { Touchable } from '../buttons/Touchable';
 import { Error } from '../feedback/Error';
+import { useFailureText } from '../feedback/useFailureText';
 import { Whoops } from '../feedback/Whoops';
 import { ZUDActivityIndicator } from '../feedback/ZUDActivityIndicator';
 import { RowGuard } from './RowGuard';
@@ -125,11 +126,10 @@ export function ZUDList<Item>({
 
 /** A failure beside rows that are there. */
 function TryAgain({ text, onPress }: { text?: string; onPress?: () => void }) {
+  const usualText = useFailureText();
   return (
     <View style={styles.notice} accessibilityLiveRegion="polite">
-      <Text style={[globalStyles.defaultText, styles.failure]}>
-        {text ?? appStrings.somethingwentwrong}
-      </Text>
+      <Text style={[globalStyles.defaultText, styles.failure]}>{text ?? usualText}</Text>
       {onPress && (
         <Touchable
           style={styles.again}

@@ -78,7 +78,7 @@ function isOtherList<Item>(
  * `select` finds them. Spread the result into a `ZUDList`.
  */
 export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
-  const { question, loadPage, quiet } = options;
+  const { question, loadPage, quiet, version } = options;
   const select = 'select' in options ? options.select : undefined;
   const getKey = options.getKey ?? getId;
   const latest = useLatest({ ...options, select, getKey });
@@ -130,6 +130,7 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
   };
   const first = useRead<readonly Item[]>(question, readFirst, {
     quiet,
+    version,
     ...('select' in options && { select: options.select, held: options.held }),
   } as ReadOptions);
   const { data, change, isLoading } = first;

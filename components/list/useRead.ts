@@ -11,6 +11,8 @@ import { useStoredAnswer, type Select } from './useStoredAnswer';
 export interface ReadOptions {
   /** A failure isn't told in a toast. */
   quiet?: boolean;
+  /** Asks again when it changes, as `reload` does: a count of the times that a flag was raised. */
+  version?: number;
 }
 
 export interface StoredReadOptions<Data> extends ReadOptions {
@@ -43,7 +45,7 @@ export interface Read<Data> {
 interface Outcome<Data> {
   key: string;
   /** The attempt that has ended last. */
-  attempt: number;
+  attempt: string;
   /** The question was answered, now or by an earlier attempt. */
   isAnswered: boolean;
   hasFailed: boolean;
@@ -79,7 +81,8 @@ export function useRead<Data>(
 ): Read<Data> {
   const { select, held } = options;
   const [restarts, restart] = useReducer(countUp, 0);
-  const [attempt, reload] = useReducer(countUp, 0);
+  const [reloads, reload] = useReducer(countUp, 0);
+  const attempt = `${reloads} ${options.version}`;
   const key = useQuestionKey(question, restarts);
   const latest = useLatest({ read, quiet: options.quiet });
 
@@ -87,9 +90,9 @@ export function useRead<Data>(
   const [outcome, setOutcome] = useState<Outcome<Data> | undefined>(() =>
     !held || key === undefined || isNothing(select?.(store.getState()))
       ? undefined
-      : { key, attempt: held === 'keep' ? 0 : -1, isAnswered: true, hasFailed: false },
+      : { key, attempt: held === 'keep' ? attempt : '', isAnswered: true, hasFailed: false },
   );
-  const isHeldKept = useRef(outcome?.attempt === 0);
+  const isHeldKept = useRef(outcome?.attempt === attempt);
 
   useEffect(() => {
     if (key === undefined) return;

@@ -71,8 +71,8 @@ export interface MandiState {
   /** What the farmer sees of prices is out of date: every view of them loads again. */
   refreshMandis: boolean;
   /**
-   * How often that has happened in this run. It belongs to the question of every view of prices, so
-   * that each asks again, whichever clears the flag first and whatever became of the last read.
+   * How often that has happened in this run. It is the `version` of every read of prices, so that
+   * each asks again, whichever clears the flag first and whatever became of the last read.
    */
   refreshCount: number;
   mandiCrops: MandiCropCategory[];

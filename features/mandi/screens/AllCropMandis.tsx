@@ -20,9 +20,13 @@ export default function AllCropMandis({ navigation }: ScreenProps<'AllCropMandis
   const refreshCount = useAppSelector(({ mandi }) => mandi.refreshCount);
   // The prices of the last visit are good until something says otherwise.
   const prices = useRead(
-    refreshCount,
+    'all',
     (signal) => dispatch(fetchMandiPricesApi(0, marketsPerCrop, false, signal)),
-    { select: ({ mandi }) => mandi.mandiData, held: isOutdated ? 'show' : 'keep' },
+    {
+      select: ({ mandi }) => mandi.mandiData,
+      held: isOutdated ? 'show' : 'keep',
+      version: refreshCount,
+    },
   );
 
   const onCropMandiPress = useCallback(
