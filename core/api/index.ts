@@ -74,6 +74,8 @@ export const appApi = createApi({
   reducerPath: 'appApi',
   tagTypes: apiTags,
   baseQuery: sendCall,
+  // A screen that opens asks again; what is held is drawn until the answer comes.
+  refetchOnMountOrArgChange: true,
   endpoints: () => ({}),
 });
 

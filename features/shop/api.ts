@@ -1,6 +1,5 @@
 import { appApi } from '@/core/api';
 import { apiEndpoints } from '@/core/endpoints';
-import { buildQuery } from '@/core/requests';
 import type {
   CheckoutDetails,
   CheckoutReply,
@@ -53,8 +52,14 @@ interface ProductLink {
 const page = ({ pageNum = 1, pageSize = 10 }: Page) => ({ pageNum, pageSize });
 const pageForUser =
   (url: string) =>
-  ({ userId, ...rest }: PageForUser) =>
-    url + buildQuery({ userId, ...page(rest) });
+  ({ userId, ...rest }: PageForUser) => ({ url, query: { userId, ...page(rest) } });
+const collectionPage = ({ payload, ...rest }: CollectionPage) =>
+  ({
+    url: apiEndpoints.getProductsByCollectionHandle,
+    method: 'POST',
+    query: page(rest),
+    body: payload,
+  }) as const;
 
 /** What the store shows changes by the minute: a reply isn't kept when no screen shows it. */
 const keepUnusedDataFor = 1;
@@ -66,30 +71,44 @@ const keepUnusedDataFor = 1;
 export const productsApiSlice = appApi.injectEndpoints({
   endpoints: (build) => ({
     getNativeStorefrontAppSettings: build.query<{ configuration?: Partial<StoreSettings> }, object>(
-      { query: () => apiEndpoints.getNativeStoreFrontConfigUrl, keepUnusedDataFor },
+      {
+        query: () => ({ url: apiEndpoints.getNativeStoreFrontConfigUrl, expects: 'record' }),
+        keepUnusedDataFor,
+      },
     ),
     getVivuDavedDynamicCollections: build.mutation<DynamicCollection[], object>({
-      query: () => ({ url: apiEndpoints.getVivuDavedHomeDynamicCollectionsUrl, method: 'GET' }),
+      query: () => ({ url: apiEndpoints.getVivuDavedHomeDynamicCollectionsUrl, expects: 'list' }),
     }),
     getVivuDavedHomeCategories: build.query<StoreCategory[], object>({
-      query: () => apiEndpoints.getVivuDavedHomeCategoriesUrl,
+      query: () => ({ url: apiEndpoints.getVivuDavedHomeCategoriesUrl, expects: 'list' }),
       keepUnusedDataFor,
     }),
     getVivuDavedHomeBrands: build.query<StoreBrand[], { userId: string }>({
-      query: ({ userId }) => apiEndpoints.getVivuDavedHomeBrandsUrl + buildQuery({ userId }),
+      query: (query) => ({ url: apiEndpoints.getVivuDavedHomeBrandsUrl, query, expects: 'list' }),
       keepUnusedDataFor,
     }),
     getBrandsBasedOnShowIn: build.query<StoreBrand[], { showIn?: string }>({
-      query: ({ showIn = 'home' }) => apiEndpoints.getBrandsBasedOnTypeUrl + buildQuery({ showIn }),
+      query: ({ showIn = 'home' }) => ({
+        url: apiEndpoints.getBrandsBasedOnTypeUrl,
+        query: { showIn },
+        expects: 'list',
+      }),
       keepUnusedDataFor,
     }),
     getSeasonalSaleCategories: build.query<StoreCategory[], { categoriesType?: string }>({
-      query: ({ categoriesType = 'home' }) =>
-        apiEndpoints.getBrandsBasedOnTypeUrl + buildQuery({ showIn: categoriesType }),
+      query: ({ categoriesType = 'home' }) => ({
+        url: apiEndpoints.getBrandsBasedOnTypeUrl,
+        query: { showIn: categoriesType },
+        expects: 'list',
+      }),
       keepUnusedDataFor,
     }),
     getBannersBasedOnType: build.query<StoreBanner[], { type?: string }>({
-      query: ({ type = 'home' }) => apiEndpoints.getBannersBasedOnTypeUrl + buildQuery({ type }),
+      query: ({ type = 'home' }) => ({
+        url: apiEndpoints.getBannersBasedOnTypeUrl,
+        query: { type },
+        expects: 'list',
+      }),
       keepUnusedDataFor,
     }),
     getProductsFilters: build.query<unknown, void>({
@@ -97,26 +116,17 @@ export const productsApiSlice = appApi.injectEndpoints({
       keepUnusedDataFor,
     }),
     getProductFiltersData: build.query<ProductFilter, { input?: string; lang?: string }>({
-      query: ({ input = '', lang = 'en' }) =>
-        apiEndpoints.getProductFiltersUrl + buildQuery({ input, language: lang }),
+      query: ({ input = '', lang = 'en' }) => ({
+        url: apiEndpoints.getProductFiltersUrl,
+        query: { input, language: lang },
+        expects: 'record',
+      }),
       keepUnusedDataFor,
     }),
 
     // Lists of products, page by page
-    getProductsByHandlesAPI: build.mutation<ProductMap, CollectionPage>({
-      query: ({ payload, ...rest }) => ({
-        url: `${apiEndpoints.getProductsByCollectionHandle}?${buildQuery(page(rest)).replace('?', '&')}`,
-        method: 'POST',
-        body: payload,
-      }),
-    }),
-    getHorizantalProductsAPI: build.mutation<ProductMap, CollectionPage>({
-      query: ({ payload, ...rest }) => ({
-        url: apiEndpoints.getProductsByCollectionHandle + buildQuery(page(rest)),
-        method: 'POST',
-        body: payload,
-      }),
-    }),
+    getProductsByHandlesAPI: build.mutation<ProductMap, CollectionPage>({ query: collectionPage }),
+    getHorizantalProductsAPI: build.mutation<ProductMap, CollectionPage>({ query: collectionPage }),
     getRecommendedProducts: build.query<ProductMap, PageForUser>({
       query: pageForUser(apiEndpoints.getRecommendedProductsUrl),
       keepUnusedDataFor,
@@ -135,9 +145,9 @@ export const productsApiSlice = appApi.injectEndpoints({
     }),
     getSimilarProductsByProductId: build.mutation<ProductMap, Page & { productId: string }>({
       query: ({ productId, ...rest }) => ({
-        url:
-          apiEndpoints.getSimilarProductsByProductIDUrl + buildQuery({ productId, ...page(rest) }),
+        url: apiEndpoints.getSimilarProductsByProductIDUrl,
         method: 'POST',
+        query: { productId, ...page(rest) },
       }),
     }),
     getVivuDavedSearchProducts: build.mutation<
@@ -145,21 +155,22 @@ export const productsApiSlice = appApi.injectEndpoints({
       Page & { queryString?: string; from?: string }
     >({
       query: ({ queryString = '', ...rest }) => ({
-        url:
-          apiEndpoints.getVivuDavedSearchProductsUrl +
-          buildQuery({ query: queryString, ...page(rest), cursor: 'DEFAULT' }),
-        method: 'GET',
+        url: apiEndpoints.getVivuDavedSearchProductsUrl,
+        query: { query: queryString, ...page(rest), cursor: 'DEFAULT' },
       }),
     }),
 
     // One product
     getProductDetailsByID: build.query<StoreProduct, { productId: string }>({
-      query: ({ productId }) => apiEndpoints.getProductDetailsByIdUrl + buildQuery({ productId }),
+      query: (query) => ({ url: apiEndpoints.getProductDetailsByIdUrl, query, expects: 'record' }),
       keepUnusedDataFor,
     }),
     getProductDetailsByHandle: build.query<StoreProduct, { productHandle: string }>({
-      query: ({ productHandle }) =>
-        apiEndpoints.getProductDetailsByHandleUrl + buildQuery({ handleName: productHandle }),
+      query: ({ productHandle }) => ({
+        url: apiEndpoints.getProductDetailsByHandleUrl,
+        query: { handleName: productHandle },
+        expects: 'record',
+      }),
       keepUnusedDataFor,
     }),
     generateProductDeeplink: build.mutation<{ shortlink?: string }, ProductLink>({
@@ -168,7 +179,7 @@ export const productsApiSlice = appApi.injectEndpoints({
 
     // The wish list. The cached reply changes at once and comes back when the service refuses.
     getWishListProducts: build.query<Record<string, WishlistItem>, string>({
-      query: (userId) => apiEndpoints.getWishListProductsUrl + buildQuery({ userId }),
+      query: (userId) => ({ url: apiEndpoints.getWishListProductsUrl, query: { userId } }),
       providesTags: ['wishlistproducts'],
       keepUnusedDataFor,
     }),
@@ -221,11 +232,15 @@ export const productsApiSlice = appApi.injectEndpoints({
         url: apiEndpoints.getCartProductsByProductids,
         method: 'POST',
         body: productZud,
+        expects: 'record',
       }),
       keepUnusedDataFor,
     }),
     getVivuDavedAvailableDiscounts: build.query<DiscountCoupon[], void>({
-      query: () => `${apiEndpoints.getDiscountCoupons}?discountClass=''`,
+      query: () => ({
+        url: `${apiEndpoints.getDiscountCoupons}?discountClass=''`,
+        expects: 'list',
+      }),
       keepUnusedDataFor,
     }),
     validateDiscountCoupon: build.mutation<unknown, DiscountValidateRequest>({
@@ -235,17 +250,14 @@ export const productsApiSlice = appApi.injectEndpoints({
       query: (body) => ({ url: apiEndpoints.createShopifyCart, method: 'POST', body }),
     }),
     vivuDavedCreateCheckout: build.mutation<CheckoutReply, { payload?: CheckoutRequest }>({
-      query: ({ payload = {} }: { payload?: object }) => ({
+      query: ({ payload }) => ({
         url: apiEndpoints.createCheckoutUrl,
         method: 'POST',
-        body: payload,
+        body: payload ?? {},
       }),
     }),
     getCheckoutDetailsById: build.mutation<CheckoutDetails, { checkoutId: string }>({
-      query: ({ checkoutId }) => ({
-        url: apiEndpoints.getCheckoutDetailsUrl + buildQuery({ checkoutId }),
-        method: 'GET',
-      }),
+      query: (query) => ({ url: apiEndpoints.getCheckoutDetailsUrl, query, expects: 'record' }),
     }),
   }),
 });

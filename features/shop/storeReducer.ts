@@ -137,15 +137,6 @@ const addPage = (state: State, listName: string, reply: ProductMap | undefined) 
   state.products[listName] = mergePage(plain(state).products[listName], reply);
 };
 
-/** A missing reply is an empty list; one that is no list changes nothing. */
-function setList<Name extends keyof NewVivuDavedState>(
-  state: State,
-  name: Name | undefined,
-  reply: NewVivuDavedState[Name] | null | undefined,
-) {
-  if (name && Array.isArray(reply ?? [])) Object.assign(state, { [name]: reply ?? [] });
-}
-
 const bannerFields = {
   home: 'vivuDavedBanners',
   'farm-machinery': 'farmMachineryBanners',
@@ -234,21 +225,24 @@ const slice = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(USER_DATA_CLEARED, () => emptyStore)
-      .addMatcher(endpoints.getBannersBasedOnType.matchFulfilled, (state, { payload, meta }) =>
-        setList(state, bannerFields[meta.arg.originalArgs.type as 'home'], payload),
-      )
-      .addMatcher(endpoints.getBrandsBasedOnShowIn.matchFulfilled, (state, { payload, meta }) =>
-        setList(state, brandFields[(meta.arg.originalArgs.showIn ?? 'home') as 'home'], payload),
-      )
-      .addMatcher(endpoints.getVivuDavedHomeCategories.matchFulfilled, (state, { payload }) =>
-        setList(state, 'categories', payload),
-      )
-      .addMatcher(endpoints.getVivuDavedHomeBrands.matchFulfilled, (state, { payload }) =>
-        setList(state, 'brands', payload),
-      )
-      .addMatcher(endpoints.getSeasonalSaleCategories.matchFulfilled, (state, { payload }) =>
-        setList(state, 'seasonalSaleCategories', payload),
-      )
+      .addMatcher(endpoints.getBannersBasedOnType.matchFulfilled, (state, { payload, meta }) => {
+        const field = bannerFields[meta.arg.originalArgs.type as keyof typeof bannerFields];
+        if (field) state[field] = payload;
+      })
+      .addMatcher(endpoints.getBrandsBasedOnShowIn.matchFulfilled, (state, { payload, meta }) => {
+        const { showIn = 'home' } = meta.arg.originalArgs;
+        const field = brandFields[showIn as keyof typeof brandFields];
+        if (field) state[field] = payload;
+      })
+      .addMatcher(endpoints.getVivuDavedHomeCategories.matchFulfilled, (state, { payload }) => {
+        state.categories = payload;
+      })
+      .addMatcher(endpoints.getVivuDavedHomeBrands.matchFulfilled, (state, { payload }) => {
+        state.brands = payload;
+      })
+      .addMatcher(endpoints.getSeasonalSaleCategories.matchFulfilled, (state, { payload }) => {
+        state.seasonalSaleCategories = payload;
+      })
       .addMatcher(endpoints.getNativeStorefrontAppSettings.matchFulfilled, (state, { payload }) => {
         state.nativeStoreAppSettings = { ...storeSettingsData, ...payload?.configuration };
       })

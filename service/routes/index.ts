@@ -7,11 +7,13 @@ import { forumRoutes } from './forum';
 import { identityRoutes } from './identity';
 import { nativeServiceRoutes } from './nativeService';
 import { streamRoutes } from './stream';
+import { shopRoutes } from './shop';
 
 export const routes: Route[] = [
   ...identityRoutes,
   ...cropRoutes,
   ...nativeServiceRoutes,
+  ...shopRoutes,
   ...buyingRoutes,
   ...forumRoutes,
   ...buySellRoutes,

@@ -5,6 +5,7 @@ import { createIdentityState } from './identity';
 import { createMandiState } from './mandi';
 import { createOrderBook } from './orders';
 import { createSettings } from './settings';
+import { createShopState } from './shop';
 
 /** Everything that changes while the service runs; a new one begins at every start. */
 export const createState = () => ({
@@ -15,6 +16,7 @@ export const createState = () => ({
   orders: createOrderBook(),
   forum: createForumState(),
   classifieds: createAdsState(),
+  shop: createShopState(),
 });
 
 export type ServiceState = ReturnType<typeof createState>;

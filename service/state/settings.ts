@@ -10,6 +10,8 @@ export interface ServiceSettings {
   expertAnswersAfterSeconds: number;
   /** Fields of the app configuration that differ; `additionalSettings` is merged key by key. */
   appConfig: Record<string, unknown>;
+  /** Settings of the store that differ, by their top-level keys. */
+  storeConfig: Record<string, unknown>;
 }
 
 export const createSettings = (): ServiceSettings => ({
@@ -18,4 +20,5 @@ export const createSettings = (): ServiceSettings => ({
   parcelStepSeconds: 60,
   expertAnswersAfterSeconds: 20,
   appConfig: {},
+  storeConfig: {},
 });
