@@ -94,8 +94,10 @@ export { useIsTabShown, ZUDTopTabs, type TopTab } from './tabs/ZUDTopTabs';
 
 export { CutText } from './text/CutText';
 
+export { PageDots } from './viewers/PageDots';
 export { playSound } from './viewers/playSound';
 export { PostImageCarousel } from './viewers/PostImageCarousel';
+export { usePagedStrip } from './viewers/usePagedStrip';
 export { ZUDCarousel } from './viewers/ZUDCarousel';
 export { ZUDImageViewer } from './viewers/ZUDImageViewer';
 export { ZUDVideoViewer } from './viewers/ZUDVideoViewer';

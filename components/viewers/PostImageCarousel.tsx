@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { appStrings } from '@/core/strings';
-import { appColors, deviceDimensions, globalStyles } from '@/core/theme';
+import { appColors, deviceDimensions } from '@/core/theme';
 import { YoutubePlayer } from '@/platform/youtube';
 
 import { IconButton } from '../buttons/IconButton';
@@ -9,6 +9,7 @@ import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import type { MediaItem } from '../media/types';
 import { ZUDImage } from '../media/ZUDImage';
+import { PageDots } from './PageDots';
 import { usePagedStrip } from './usePagedStrip';
 
 interface PostImageCarouselProps {
@@ -96,19 +97,7 @@ function MediaStrip({
           );
         })}
       </ScrollView>
-      {count > 1 && (
-        <View style={styles.dots} aria-hidden>
-          {postedImages.map(({ mediaUrl }, index) => (
-            <Text
-              key={`${mediaUrl} ${index}`}
-              allowFontScaling={false}
-              style={[styles.dot, index === page && styles.currentDot]}
-            >
-              ⬤
-            </Text>
-          ))}
-        </View>
-      )}
+      <PageDots count={count} page={page} />
     </View>
   );
 }
@@ -150,18 +139,4 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: 'rgba(0,0,0,.5)',
   },
-  dots: {
-    position: 'absolute',
-    bottom: 5,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    gap: 5,
-    paddingVertical: 3,
-    paddingHorizontal: 8,
-    borderRadius: 10,
-    backgroundColor: 'rgba(0,0,0,0.45)',
-    pointerEvents: 'none',
-  },
-  dot: { ...globalStyles.defaultXSText, color: appColors.veryLightGrey },
-  currentDot: { color: appColors.white },
 });

@@ -303,6 +303,8 @@ export const en = {
   choosecroptodiagnosis: 'Choose the crop for the diagnosis',
   suggestedcrops: 'Suggested Crops',
   nonsuggestedcrops: 'Other Crops',
+  listen: 'Listen',
+  pause: 'Pause',
   listening: 'Listening....',
   trysayingsomething: 'Try saying something',
   tryspeakingagain: "Didn't catch that. Try speaking again",

@@ -298,6 +298,8 @@ export const hi: Record<StringKey, string> = {
   choosecroptodiagnosis: 'जाँच के लिए फ़सल चुनें',
   suggestedcrops: 'सुझाई गई फ़सलें',
   nonsuggestedcrops: 'दूसरी फ़सलें',
+  listen: 'सुनें',
+  pause: 'रोकें',
   listening: 'सुन रहे हैं....',
   trysayingsomething: 'कुछ बोलकर देखें',
   tryspeakingagain: 'समझ नहीं आया। फिर से बोलें',

@@ -299,6 +299,8 @@ export const kn: Record<StringKey, string> = {
   choosecroptodiagnosis: 'ರೋಗ ಪತ್ತೆಗೆ ಬೆಳೆ ಆರಿಸಿ',
   suggestedcrops: 'ಸೂಚಿಸಿದ ಬೆಳೆಗಳು',
   nonsuggestedcrops: 'ಇತರ ಬೆಳೆಗಳು',
+  listen: 'ಕೇಳಿ',
+  pause: 'ನಿಲ್ಲಿಸಿ',
   listening: 'ಕೇಳಿಸಿಕೊಳ್ಳುತ್ತಿದೆ....',
   trysayingsomething: 'ಏನಾದರೂ ಹೇಳಿ',
   tryspeakingagain: 'ಸರಿಯಾಗಿ ಕೇಳಿಸಲಿಲ್ಲ. ಮತ್ತೆ ಹೇಳಿ',

@@ -299,6 +299,8 @@ export const ta: Record<StringKey, string> = {
   choosecroptodiagnosis: 'பரிசோதிக்க வேண்டிய பயிரைத் தேர்ந்தெடுக்கவும்',
   suggestedcrops: 'பரிந்துரைக்கும் பயிர்கள்',
   nonsuggestedcrops: 'மற்ற பயிர்கள்',
+  listen: 'கேளுங்கள்',
+  pause: 'நிறுத்துங்கள்',
   listening: 'கேட்கிறது....',
   trysayingsomething: 'ஏதாவது பேசுங்கள்',
   tryspeakingagain: 'சரியாகக் கேட்கவில்லை. மீண்டும் பேசுங்கள்',

@@ -297,6 +297,8 @@ export const te: Record<StringKey, string> = {
   choosecroptodiagnosis: 'పరీక్షించాల్సిన పంటను ఎంచుకోండి',
   suggestedcrops: 'సూచించిన పంటలు',
   nonsuggestedcrops: 'ఇతర పంటలు',
+  listen: 'వినండి',
+  pause: 'ఆపండి',
   listening: 'వింటున్నాం....',
   trysayingsomething: 'ఏదైనా మాట్లాడండి',
   tryspeakingagain: 'సరిగా వినిపించలేదు. మళ్లీ చెప్పండి',

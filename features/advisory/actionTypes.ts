@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { CatalogueCrop } from '@/components';
-import type { StoreProduct } from '@/features/shop';
 
+import type { ProductsReply } from './treatment';
 import type {
   CropGroup,
   CropGuideStage,
@@ -13,9 +13,6 @@ import type {
   StageType,
   TaskDiseases,
 } from './types';
-
-/** Products as the service sends them: by id, as a list, or none. */
-export type ProductsReply = Record<string, StoreProduct> | StoreProduct[] | null;
 
 /** Every change of the `cropAdvisory` slice. */
 export const GET_CROPS = createAction<{ crops: CropGroup[] }>('GET_CROPS');

@@ -2,6 +2,7 @@ import type { CatalogueCrop } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
+import type { StoreProduct } from '@/features/shop';
 
 import {
   CURRENT_WEATHER_DATA,
@@ -16,8 +17,8 @@ import {
   PEST_CHEMICAL_PRODUCTS_BY_DISEASE_ID,
   PESTS_AND_DISEASE_CROP_DATA,
   PESTS_AND_DISEASE_CROP_STAGES,
-  type ProductsReply,
 } from './actionTypes';
+import { listProducts, type ProductsReply } from './treatment';
 import type {
   CropGroup,
   CropGuideStage,
@@ -30,16 +31,17 @@ import type {
 } from './types';
 
 /*
- * The reads take a signal from the screen that shows their answer. Once it is aborted, because the
- * farmer has opened another crop or disease, the answer isn't stored any more.
+ * The reads store their answer and resolve to it: the store holds only the last one of a kind, which
+ * may be of another crop or disease. Once their signal is aborted, because the farmer has opened
+ * another, the answer isn't stored any more.
  */
 
-type Read = AppThunk<Promise<void>>;
+type Read<Answer> = AppThunk<Promise<Answer>>;
 
 // Crops
 
 export const fetchCategorizedCropsApi =
-  (signal?: AbortSignal): Read =>
+  (signal?: AbortSignal): Read<CropGroup[]> =>
   (dispatch) =>
     withFailureText('errorfetchcrops', async () => {
       const crops = await requestList<CropGroup>(apiEndpoints.getCategorizedCropsUrl, {
@@ -47,10 +49,11 @@ export const fetchCategorizedCropsApi =
         signal,
       });
       dispatch(GET_CROPS({ crops }));
+      return crops;
     });
 
 export const fetchSortedCropsByIdApi =
-  (signal?: AbortSignal): Read =>
+  (signal?: AbortSignal): Read<CatalogueCrop[]> =>
   (dispatch, getState) =>
     withFailureText('errorsortedcrops', async () => {
       const sortedCrops = await requestList<CatalogueCrop>(apiEndpoints.getSortedCropsByUserIdUrl, {
@@ -59,11 +62,12 @@ export const fetchSortedCropsByIdApi =
         signal,
       });
       dispatch(GET_SORTED_CROPS_BY_ID({ sortedCrops }));
+      return sortedCrops;
     });
 
 /** The crops that the farmer has not chosen; only those with crop care, or all of them. */
 export const fetchOtherCropsApi =
-  (isCropCare: boolean, signal?: AbortSignal): Read =>
+  (isCropCare: boolean, signal?: AbortSignal): Read<CatalogueCrop[]> =>
   (dispatch, getState) =>
     withFailureText('errorothercrops', async () => {
       const { userId, selectedLanguage } = getState().auth;
@@ -74,12 +78,13 @@ export const fetchOtherCropsApi =
         signal,
       });
       dispatch(GET_OTHER_CROPS({ otherCrops }));
+      return otherCrops;
     });
 
 // The season of a crop
 
 export const fetchStagesByCropIdApi =
-  (cropId: string, signal?: AbortSignal): Read =>
+  (cropId: string, signal?: AbortSignal): Read<CropGuideStage[]> =>
   (dispatch) =>
     withFailureText('errorfetchdetailstages', async () => {
       const stagesData = await requestList<CropGuideStage>(apiEndpoints.getStagesByCropIdUrl, {
@@ -88,10 +93,11 @@ export const fetchStagesByCropIdApi =
         signal,
       });
       dispatch(GET_CROP_GUIDE_STAGES({ stagesData }));
+      return stagesData;
     });
 
 export const fetchStageTypesByCropIdApi =
-  (cropId: string, signal?: AbortSignal): Read =>
+  (cropId: string, signal?: AbortSignal): Read<StageType[]> =>
   (dispatch) =>
     withFailureText('errorfetchdetailstages', async () => {
       const stageTypes = await requestList<StageType>(apiEndpoints.getStageTypesByCropIdUrl, {
@@ -100,10 +106,11 @@ export const fetchStageTypesByCropIdApi =
         signal,
       });
       dispatch(GET_STAGE_TYPES_BY_CROP_ID({ stageTypes }));
+      return stageTypes;
     });
 
 export const fetchTaskDiseasesByTaskIdApi =
-  (taskId: string, signal?: AbortSignal): Read =>
+  (taskId: string, signal?: AbortSignal): Read<TaskDiseases> =>
   (dispatch) =>
     withFailureText('errorfetchtaskdiseases', async () => {
       const data = await request<TaskDiseases>(apiEndpoints.getTaskDiseasesByTaskIdUrl, {
@@ -112,12 +119,13 @@ export const fetchTaskDiseasesByTaskIdApi =
         signal,
       });
       dispatch(GET_TASK_DISEASES_BY_TASK_ID({ data }));
+      return data;
     });
 
 // Pests and diseases. The service calls a crop's id its name here.
 
 export const getPestsByCropDataApi =
-  (cropId: string, signal?: AbortSignal): Read =>
+  (cropId: string, signal?: AbortSignal): Read<PestStageGroup[]> =>
   (dispatch) =>
     withFailureText('errorfetchpests', async () => {
       const pestsData = await requestList<PestStageGroup>(apiEndpoints.getPestsDataByCropIdUrl, {
@@ -126,11 +134,12 @@ export const getPestsByCropDataApi =
         signal,
       });
       dispatch(PESTS_AND_DISEASE_CROP_DATA({ pestsData }));
+      return pestsData;
     });
 
 /** All pests and diseases of one group. */
 export const getPestsByCropIdWithStagesApi =
-  (cropId: string, typeId: string, signal?: AbortSignal): Read =>
+  (cropId: string, typeId: string, signal?: AbortSignal): Read<DiesaseInfo[]> =>
   (dispatch) =>
     withFailureText('errorfetchstages', async () => {
       const pestStagesData = await requestList<DiesaseInfo>(
@@ -138,6 +147,7 @@ export const getPestsByCropIdWithStagesApi =
         { language: true, query: { cropName: cropId, stageName: typeId }, signal },
       );
       dispatch(PESTS_AND_DISEASE_CROP_STAGES({ pestStagesData }));
+      return pestStagesData;
     });
 
 const requestProducts = (diseaseId: string, type: string, signal?: AbortSignal) =>
@@ -147,25 +157,27 @@ const requestProducts = (diseaseId: string, type: string, signal?: AbortSignal) 
   });
 
 export const fetchPestsBioProductsByDiseaseIdApi =
-  (diseaseId: string, signal?: AbortSignal): Read =>
+  (diseaseId: string, signal?: AbortSignal): Read<StoreProduct[]> =>
   (dispatch) =>
     withFailureText('errorbioproducts', async () => {
       const pestBioProducts = await requestProducts(diseaseId, 'biological', signal);
       dispatch(PEST_BIO_PRODUCTS_BY_DISEASE_ID({ pestBioProducts }));
+      return listProducts(pestBioProducts);
     });
 
 export const fetchPestsChemicalProductsByDiseaseIdApi =
-  (diseaseId: string, signal?: AbortSignal): Read =>
+  (diseaseId: string, signal?: AbortSignal): Read<StoreProduct[]> =>
   (dispatch) =>
     withFailureText('errorchemicalproducts', async () => {
       const pestChemicalProducts = await requestProducts(diseaseId, 'chemical', signal);
       dispatch(PEST_CHEMICAL_PRODUCTS_BY_DISEASE_ID({ pestChemicalProducts }));
+      return listProducts(pestChemicalProducts);
     });
 
 // Weather
 
 export const fetchCurrentWeatherApi =
-  (latitude: number, longitude: number, signal?: AbortSignal): Read =>
+  (latitude: number, longitude: number, signal?: AbortSignal): Read<CurrentWeatherData> =>
   (dispatch) =>
     withFailureText('errorweather', async () => {
       const weatherData = await request<CurrentWeatherData>(
@@ -173,10 +185,11 @@ export const fetchCurrentWeatherApi =
         { language: true, query: { latitude, longitude }, signal },
       );
       dispatch(CURRENT_WEATHER_DATA({ weatherData }));
+      return weatherData;
     });
 
 export const fetchDetailedWeatherForecastDataApi =
-  (latitude: number, longitude: number, signal?: AbortSignal): Read =>
+  (latitude: number, longitude: number, signal?: AbortSignal): Read<DetailedWeatherData> =>
   (dispatch) =>
     withFailureText('errordetailedweather', async () => {
       const detailedWeatherData = await request<DetailedWeatherData>(
@@ -184,4 +197,5 @@ export const fetchDetailedWeatherForecastDataApi =
         { language: true, query: { latitude, longitude }, signal },
       );
       dispatch(DETAILED_WEATHER_DATA({ detailedWeatherData }));
+      return detailedWeatherData;
     });

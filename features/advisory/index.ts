@@ -9,4 +9,19 @@ export {
 export { cropAdvisoryReducer, weatherReducer } from './reducer';
 export { calculateProgressBarData, NO_WEEK } from './season';
 
+/*
+ * A disease page is `DiseaseView` with the two hooks that it is given from; its parts serve alone
+ * too. For a spoken text there is `AudioSlider` with `useSpokenText`.
+ */
+export { AudioSlider, type AudioSliderProps } from './components/AudioSlider';
+export { DiseaseReasons } from './components/DiseaseReasons';
+export { DiseaseView, PhotoTitle } from './components/DiseaseView';
+export { PestImageCarousel } from './components/PestImageCarousel';
+export { PreventiveMeasures } from './components/PreventiveMeasures';
+export { SymptomsTile } from './components/SymptomsTile';
+export { TreatNow } from './components/TreatNow';
+export { useDiseaseProducts } from './hooks/useDiseaseProducts';
+export { useSpeakingSection, type SpokenContext } from './hooks/useSpeakingSection';
+export { useSpokenText } from './hooks/useSpokenText';
+
 export type * from './types';

@@ -3,6 +3,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './actionTypes';
+import { listProducts } from './treatment';
 import type { CropAdvisoryState, WeatherState } from './types';
 
 const initialState: CropAdvisoryState = {
@@ -53,10 +54,10 @@ export const cropAdvisoryReducer = createReducer(initialState, (builder) => {
       state.detailedPestAndDiseaseData = payload.pestStagesData;
     })
     .addCase(actions.PEST_BIO_PRODUCTS_BY_DISEASE_ID, (state, { payload }) => {
-      state.bioStoreProducts = Object.values(payload.pestBioProducts ?? {});
+      state.bioStoreProducts = listProducts(payload.pestBioProducts);
     })
     .addCase(actions.PEST_CHEMICAL_PRODUCTS_BY_DISEASE_ID, (state, { payload }) => {
-      state.chemicalStoreProducts = Object.values(payload.pestChemicalProducts ?? {});
+      state.chemicalStoreProducts = listProducts(payload.pestChemicalProducts);
     });
 });
 

@@ -10,5 +10,11 @@ export const files: Files = {
   async writeFile(path, content, encoding) {
     new File(path).write(content, { encoding });
   },
+  async deleteFile(path) {
+    const file = new File(path);
+    if (file.exists) {
+      file.delete();
+    }
+  },
   addressOf: (path) => path,
 };

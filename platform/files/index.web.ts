@@ -18,5 +18,9 @@ export const files: Files = {
       URL.revokeObjectURL(old);
     }
   },
+  async deleteFile(path) {
+    URL.revokeObjectURL(addresses.get(path) ?? '');
+    addresses.delete(path);
+  },
   addressOf: (path) => addresses.get(path) ?? path,
 };

@@ -3,6 +3,8 @@ export interface Files {
   documentDirectory: string;
   /** Writes a new file or replaces the old one; 'base64' decodes the text and writes its bytes. */
   writeFile(path: string, content: string, encoding: 'utf8' | 'base64'): Promise<void>;
+  /** A file that isn't there is no failure. */
+  deleteFile(path: string): Promise<void>;
   /** What a player or an image view loads to show the file at this path. */
   addressOf(path: string): string;
 }

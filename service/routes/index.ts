@@ -8,6 +8,7 @@ import { identityRoutes } from './identity';
 import { nativeServiceRoutes } from './nativeService';
 import { streamRoutes } from './stream';
 import { shopRoutes } from './shop';
+import { textToSpeechRoutes } from './textToSpeech';
 
 export const routes: Route[] = [
   ...identityRoutes,
@@ -18,4 +19,5 @@ export const routes: Route[] = [
   ...forumRoutes,
   ...buySellRoutes,
   ...streamRoutes,
+  ...textToSpeechRoutes,
 ];

@@ -1,5 +1,6 @@
 import { inLanguage, type Texts } from '../languages';
 
+import { hasCropCare } from './cropCare';
 import { idOf } from './ids';
 
 const texts = (en: string, hi: string, te: string, ta: string, kn: string): Texts => ({
@@ -21,7 +22,7 @@ const cropTypes = {
 };
 
 /** What the app takes for a crop that has no season, such as a tree. */
-const NO_SEASON = 2_147_483_647;
+export const NO_SEASON = 2_147_483_647;
 
 interface Crop {
   type: keyof typeof cropTypes;
@@ -151,7 +152,7 @@ export function cropRecord(key: CropKey, language: string) {
     cropCode: name.en.toUpperCase().replaceAll(' ', '_'),
     cropType: inLanguage(cropTypes[type], language),
     extraAttributes: { imageUrl: `crops/${key}.png` },
-    isCropCareEnabled: true,
+    isCropCareEnabled: hasCropCare(key),
     durationWeeks: weeks,
     npkValues: npk,
   };

@@ -1,9 +1,11 @@
 import type { Route } from '../../frame';
 import { categorizedCrops } from '../../state/crops';
 
+import { advisoryRoutes } from './advisory';
 import { mandiRoutes } from './mandi';
 
 export const cropRoutes: Route[] = [
+  ...advisoryRoutes,
   ...mandiRoutes,
   {
     method: 'GET',

@@ -133,7 +133,7 @@ export const commentRoutes: Route[] = [
       diseaseKeys.map((key) => ({
         id: diseaseId(key),
         name: inLanguage(diseases[key].name, language),
-        imageUrl: diseases[key].picture,
+        imageUrl: diseases[key].photos[0] ?? '',
       })),
   },
   {

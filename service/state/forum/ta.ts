@@ -11,7 +11,7 @@ export const tamilQuestions: Question[] = [
     answers: [
       [
         'venkatramana',
-        'Bacterial #leafBlight. Drain the field for three days and stop urea until new leaves are clean.',
+        '#bacterialBlight. Drain the field for three days and stop urea until new leaves are clean.',
       ],
       ['priya', 'யூரியாவை நிறுத்துங்கள். சாணக் கரைசல் 20% தெளித்தால் பரவல் குறையும்.'],
       ['murugan', 'நன்றி @priya, இன்றே தண்ணீரை வடித்துவிட்டேன்.'],

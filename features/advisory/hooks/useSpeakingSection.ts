@@ -1,0 +1,32 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { logAdvisoryEvent } from '../logAdvisoryEvent';
+
+/** The sections of a disease page that can be read aloud. */
+export type SpokenContext = 'symptoms' | 'preventiveMeasures' | 'diseaseCauses';
+
+/**
+ * Which section of a page speaks: one at a time, and none once the farmer has left the page.
+ * `contextId` is what the event of a start names.
+ */
+export function useSpeakingSection(contextId: string) {
+  const [speaking, setSpeaking] = useState<SpokenContext | null>(null);
+  const stopSpeaking = useCallback(() => setSpeaking(null), []);
+  useFocusEffect(useCallback(() => stopSpeaking, [stopSpeaking]));
+
+  /** The press on a section's play or pause button. */
+  const audioPlayHandler = (context: SpokenContext) => {
+    const isStarting = speaking !== context;
+    setSpeaking(isStarting ? context : null);
+    if (isStarting) logAdvisoryEvent('text_to_speech', contextId, context, 'play');
+  };
+
+  /** A section has come to its end, or was moved on its slider. */
+  const setAudioPlaying = (context: SpokenContext, value: boolean) =>
+    setSpeaking(value ? context : null);
+
+  return { speaking, audioPlayHandler, setAudioPlaying, stopSpeaking };
+}
+
+export type SpeakingSection = ReturnType<typeof useSpeakingSection>;

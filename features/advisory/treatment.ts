@@ -1,0 +1,39 @@
+import type { StoreProduct } from '@/features/shop';
+
+import type { CauseCategory, DiesaseInfo } from './types';
+
+/** Products as the service sends them: by id, as a list, or none. */
+export type ProductsReply = Record<string, StoreProduct> | StoreProduct[] | null;
+
+export const listProducts = (reply: ProductsReply): StoreProduct[] => Object.values(reply ?? {});
+
+export type TreatmentKind = 'biologicalProducts' | 'chemicalProducts';
+
+/** What the shop's events tell of a product that was pressed below a disease. */
+export function productViewRecord(product: StoreProduct, eventFrom: TreatmentKind) {
+  const [variant] = Object.values(product.mapVariant ?? {});
+  return {
+    productId: product.productId,
+    productName: product.productName,
+    productType: product.productType,
+    productBrand: product.vendor,
+    productHandle: product.handle,
+    productPrice: variant?.price ?? 0,
+    productVariantId: variant?.id ?? '',
+    productVariantTitle: variant?.title ?? '',
+    productDeeplinkUrl: product.deepLinkUrl ?? '',
+    eventFrom,
+  };
+}
+
+export const writeCauses = (causes: readonly CauseCategory[] | null | undefined): string =>
+  (causes ?? []).map(({ type }) => type).join(', ');
+
+/** The pest guide names a disease itself, the crop doctor through its first cause. */
+export function nameOfDisease({ diseasecausename, causeCategories, diseaseCauses }: DiesaseInfo) {
+  const cause = diseaseCauses?.[0];
+  return {
+    name: diseasecausename ?? cause?.name ?? '',
+    causes: writeCauses(causeCategories ?? cause?.causeCategories),
+  };
+}
