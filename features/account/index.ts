@@ -1,7 +1,10 @@
 /** The account as the rest of the app sees it. Its screens are loaded by the navigators. */
 export { authReducer } from './reducer';
 export { authSaving } from './saving';
+export { FarmerProfileTile } from './components/FarmerProfileTile';
+export { FellowFarmerSection } from './components/FellowFarmerSection';
 export { ProfileUpdateModal } from './components/ProfileUpdateModal';
+export { UpdateNameModal } from './components/UpdateNameModal';
 export { selectAdditionalSetting, selectOwnBadge } from './selectors';
 export { readFilterRecord, writeDefaultFilterRecord, type FilterRecord } from './filterRecord';
 

@@ -1,6 +1,5 @@
 import { appApi } from '@/core/api';
 import { apiEndpoints } from '@/core/endpoints';
-import { buildQuery } from '@/core/requests';
 
 /** A crop that the feed can be limited to. */
 export interface CropChip {
@@ -12,7 +11,11 @@ export interface CropChip {
 export const ravkoPranelApiSlice = appApi.injectEndpoints({
   endpoints: (build) => ({
     getRpChipsFilter: build.query<CropChip[], { userId?: string | null }>({
-      query: ({ userId }) => apiEndpoints.getRPFiltersUrl + buildQuery({ userId: userId ?? null }),
+      query: ({ userId }) => ({
+        url: apiEndpoints.getRPFiltersUrl,
+        query: { userId: userId ?? null },
+        expects: 'list',
+      }),
     }),
   }),
 });

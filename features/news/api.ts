@@ -9,7 +9,7 @@ export const ravkoBytesApiSlice = appApi.injectEndpoints({
     getRavkoBytes: build.mutation<RavkoByte[], { pageNum?: number; pageSize?: number }>({
       query: ({ pageNum = 1, pageSize = 4 }) => ({
         url: `${apiEndpoints.getRavkoBytesUrl}?&pageNum=${pageNum}&pageSize=${pageSize}`,
-        method: 'GET',
+        expects: 'list',
       }),
     }),
   }),

@@ -1,0 +1,106 @@
+import { memo } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+
+import { BadgeIcon, Touchable, useOneAtATime, ZUDImage } from '@/components';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, appFonts, globalStyles, hitSlopFor, isNarrowPhone } from '@/core/theme';
+import { getUserFullname, getUserTypeByCode } from '@/core/utils';
+
+import { updateUserFollowApi } from '../actions/people';
+import type { Farmer, FarmerType } from '../types';
+
+interface FarmerProfileTileProps {
+  farmerData: Farmer;
+  farmerTypes: readonly FarmerType[];
+}
+
+/** Somebody in a list of people, to be followed or left. */
+export const FarmerProfileTile = memo(function FarmerProfileTile({
+  farmerData,
+  farmerTypes,
+}: FarmerProfileTileProps) {
+  const { id, firstName, lastName, profilePic, userType, badgesData, detailedLocationInfo } =
+    farmerData;
+  const dispatch = useAppDispatch();
+  const isFollowed = useAppSelector(({ auth }) => auth.following.includes(id));
+  const [isBusy, runOnce] = useOneAtATime();
+  const state = detailedLocationInfo?.state;
+  const label = isFollowed ? appStrings.following : appStrings.follow;
+
+  return (
+    <View style={styles.row} testID="farmerProfile">
+      <ZUDImage imageUrl={profilePic} imageStyle={styles.picture} resizeMode="cover" />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          {badgesData && badgesData.type !== 'Default' && (
+            <BadgeIcon badgeIconUrl={badgesData.imageUrl} />
+          )}
+          <Text style={[globalStyles.defaultBoldText, styles.name]}>
+            {getUserFullname(firstName, lastName)}
+          </Text>
+        </View>
+        <Text style={[globalStyles.defaultSmallText, styles.detail]}>
+          {getUserTypeByCode(farmerTypes, userType ?? '')}
+        </Text>
+        {!!state && <Text style={[globalStyles.defaultSmallText, styles.detail]}>{state}</Text>}
+      </View>
+      <Touchable
+        onPress={() => runOnce(() => dispatch(updateUserFollowApi(id, !isFollowed)))}
+        disabled={isBusy}
+        testID="follow"
+        accessibilityLabel="follow"
+        accessibilityState={{ selected: isFollowed, busy: isBusy }}
+        hitSlop={hitSlopFor(90, 36)}
+        style={[styles.button, isFollowed && styles.followed]}
+      >
+        {isBusy ? (
+          <ActivityIndicator color={isFollowed ? appColors.sfPrimaryColor : appColors.white} />
+        ) : (
+          <Text style={[globalStyles.defaultSmallText, styles.label, isFollowed && styles.green]}>
+            {label}
+          </Text>
+        )}
+      </Touchable>
+    </View>
+  );
+});
+
+const side = isNarrowPhone ? 40 : 50;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 10,
+    paddingHorizontal: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: appColors.sfBorder,
+    backgroundColor: appColors.white,
+  },
+  picture: {
+    width: side,
+    height: side,
+    borderRadius: side / 2,
+    backgroundColor: appColors.whiteSmoke,
+  },
+  texts: { flex: 1, gap: 1 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  name: { flexShrink: 1 },
+  detail: { color: appColors.dimGray },
+  button: {
+    width: 90,
+    minHeight: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: appColors.sfPrimaryColor,
+    borderRadius: 8,
+    backgroundColor: appColors.sfPrimaryColor,
+  },
+  followed: { backgroundColor: appColors.white },
+  label: { fontFamily: appFonts.mediumFont, color: appColors.white, textAlign: 'center' },
+  green: { color: appColors.sfPrimaryColor },
+});

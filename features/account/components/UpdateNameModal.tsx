@@ -1,0 +1,118 @@
+import { useReducer } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import {
+  BottomSheet,
+  FORM_INPUT_UPDATE,
+  formReducer,
+  IconButton,
+  useOneAtATime,
+  ZUDButton,
+  ZUDInput,
+  type FormState,
+} from '@/components';
+import { useAppDispatch } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles, isNarrowPhone } from '@/core/theme';
+import { showToaster } from '@/core/toasts';
+
+import { updateUserNameApi } from '../actions/profile';
+import { logAccountEvent } from '../logAccountEvent';
+
+interface UpdateNameModalProps {
+  modalVisible: boolean;
+  setModalVisible: (isVisible: boolean) => void;
+  /** Loads the host's list again, so that it shows the new name. */
+  reloadPostsAfterSave: (pageNumber: number, refresh: boolean) => void;
+  /** Names the host in the event. */
+  updatedFrom?: string;
+}
+
+const noName: FormState<'userName'> = {
+  inputValues: { userName: '' },
+  inputValidites: { userName: false },
+  formIsValid: false,
+};
+
+/** Asks a farmer who still bears the default name for her own. What was typed stays for next time. */
+export function UpdateNameModal({
+  modalVisible,
+  setModalVisible,
+  reloadPostsAfterSave,
+  updatedFrom = 'Other',
+}: UpdateNameModalProps) {
+  const dispatch = useAppDispatch();
+  const [form, changeForm] = useReducer(formReducer<'userName'>, noName);
+  const [isSaving, saveOnce] = useOneAtATime();
+  const close = () => setModalVisible(false);
+
+  const save = () => {
+    if (!form.formIsValid) {
+      showToaster(appStrings.warningfirstnamemandatory, 'LONG', 'TOP', 'WARNING');
+      return;
+    }
+    void saveOnce(async () => {
+      const userName = form.inputValues.userName.trim();
+      logAccountEvent('user_profile_name_update', updatedFrom, 'update', { userName });
+      await dispatch(updateUserNameApi(userName));
+      close();
+      reloadPostsAfterSave(1, true);
+      showToaster(appStrings.successusernamesave, 'SHORT', 'TOP', 'SUCCESS');
+    });
+  };
+
+  return (
+    <BottomSheet
+      visible={modalVisible}
+      onClose={close}
+      keepsOpen
+      backdropColor="rgba(0,0,0,0.9)"
+      style={styles.sheet}
+    >
+      <IconButton
+        icon={{ name: 'close' }}
+        label={appStrings.cancel}
+        testID="closeName"
+        size={isNarrowPhone ? 24 : 26}
+        onPress={close}
+      />
+      <View style={styles.form}>
+        <Text style={[globalStyles.titleStyle, styles.title]} accessibilityRole="header">
+          {appStrings.nameupdatepopuptitle}
+        </Text>
+        <ZUDInput
+          id="userName"
+          testID="userName"
+          placeholder={appStrings.entername}
+          accessibilityLabel={appStrings.entername}
+          initialValue={form.inputValues.userName}
+          initiallyValid={form.formIsValid}
+          required
+          maxLength={20}
+          onInputChange={(input, value, isValid) =>
+            changeForm({
+              type: FORM_INPUT_UPDATE,
+              input,
+              value,
+              isValid: isValid && !!value.trim(),
+            })
+          }
+        />
+        <ZUDButton
+          id="saveName"
+          title={appStrings.save}
+          onSelect={save}
+          isLoading={isSaving}
+          buttonColor={form.formIsValid ? appColors.sfSecondaryColor : appColors.veryLightGrey}
+          disableLeafCurve
+        />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { padding: 6 },
+  form: { gap: 15, paddingHorizontal: 14, paddingBottom: 14 },
+  title: { textAlign: 'center' },
+});
