@@ -797,6 +797,7 @@ export const en = {
   successaddresssaved: 'Address saved successfully',
   successaddressdeleted: 'Address has been successfully deleted',
   successaddressmadedefault: 'Selected address Made default successfully',
+  moreoptions: 'More options',
   notbuiltyet: 'This page is not built yet',
 } as const satisfies Record<string, string>;
 

@@ -787,5 +787,6 @@ export const hi: Record<StringKey, string> = {
   successaddresssaved: 'पता सेव हो गया',
   successaddressdeleted: 'पता मिटा दिया गया',
   successaddressmadedefault: 'यह अब आपका मुख्य पता है',
+  moreoptions: 'और विकल्प',
   notbuiltyet: 'यह पेज अभी तैयार नहीं है',
 };

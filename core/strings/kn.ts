@@ -789,5 +789,6 @@ export const kn: Record<StringKey, string> = {
   successaddresssaved: 'ವಿಳಾಸ ಉಳಿಸಲಾಗಿದೆ',
   successaddressdeleted: 'ವಿಳಾಸ ಅಳಿಸಲಾಗಿದೆ',
   successaddressmadedefault: 'ಇದು ಈಗ ನಿಮ್ಮ ಮುಖ್ಯ ವಿಳಾಸ',
+  moreoptions: 'ಇನ್ನಷ್ಟು ಆಯ್ಕೆಗಳು',
   notbuiltyet: 'ಈ ಪುಟ ಇನ್ನೂ ಸಿದ್ಧವಾಗಿಲ್ಲ',
 };

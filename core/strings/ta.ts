@@ -788,5 +788,6 @@ export const ta: Record<StringKey, string> = {
   successaddresssaved: 'முகவரி சேமிக்கப்பட்டது',
   successaddressdeleted: 'முகவரி நீக்கப்பட்டது',
   successaddressmadedefault: 'இது இப்போது உங்கள் முதன்மை முகவரி',
+  moreoptions: 'மேலும் விருப்பங்கள்',
   notbuiltyet: 'இந்தப் பக்கம் இன்னும் தயாராகவில்லை',
 };

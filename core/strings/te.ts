@@ -784,5 +784,6 @@ export const te: Record<StringKey, string> = {
   successaddresssaved: 'చిరునామా సేవ్ అయింది',
   successaddressdeleted: 'చిరునామా తొలగించాం',
   successaddressmadedefault: 'ఇది ఇప్పుడు మీ ప్రధాన చిరునామా',
+  moreoptions: 'మరిన్ని ఎంపికలు',
   notbuiltyet: 'ఈ పేజీ ఇంకా సిద్ధం కాలేదు',
 };

@@ -218,13 +218,16 @@ const reportTypes = {
   SimilarPosts: REPORT_SIMILAR_POST,
 };
 
+/** A list that shows other people's posts. */
+export type ReportableList = keyof typeof reportTypes;
+
 /** Reports somebody else's post, which then leaves the list that it was reported from. */
 export const reportRPPostByIdApi =
   (
     postId: string,
     postUserId: string,
     reportReason: string,
-    list: keyof typeof reportTypes,
+    list: ReportableList,
   ): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorfailedtocreatepostreport', async () => {
