@@ -18,13 +18,7 @@ interface ClapButtonProps {
 }
 
 /** A thumb that is filled once the farmer has clapped. It changes when the service has answered. */
-export function ClapButton({
-  upvotes,
-  onVote,
-  shrinksTo = 0.5,
-  style,
-  children,
-}: ClapButtonProps) {
+export function ClapButton({ upvotes, onVote, shrinksTo = 0.5, style, children }: ClapButtonProps) {
   const userId = useAppSelector(({ auth }) => auth.userId);
   const isClapped = !!userId && !!upvotes?.includes(userId);
   return (

@@ -97,12 +97,7 @@ export const CommunityTile = memo(function CommunityTile({
           return false;
         }}
       >
-        <PostMedia
-          post={postData}
-          onImagePress={open}
-          onVideoPress={open}
-          onYoutubePress={open}
-        />
+        <PostMedia post={postData} onImagePress={open} onVideoPress={open} onYoutubePress={open} />
         <Touchable
           pressedOpacity={0.9}
           onPress={open}

@@ -1,5 +1,12 @@
 import { useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Easing,
+  Platform,
+  StyleSheet,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { Icon, Touchable, type IconReference } from '@/components';
 import { appColors, touchTarget } from '@/core/theme';
