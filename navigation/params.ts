@@ -226,7 +226,7 @@ export type AppRouteParams = {
   FarmMachinery: ({ hasHeader?: boolean; title?: string } & Reached) | undefined;
   FarmMachinerySubCategory: { selectedCategoryType: string };
   SeasonalSale: ({ screenTitle?: string; bannerMediaUrl?: string } & Reached) | undefined;
-  OrderSuccess: Reached | undefined;
+  OrderSuccess: ({ orderId?: string } & Reached) | undefined;
 };
 
 export type RouteName = keyof AppRouteParams;

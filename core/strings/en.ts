@@ -747,6 +747,8 @@ export const en = {
   notedevicelocationblocked:
     'Location access denied, please enable it from the device app settings',
   notenoitemsinthecart: 'No products in the cart, please select products and come back',
+  notelimitedstock: 'Limited stock!! At this moment we cannot serve you more than ',
+  notecartchanged: 'Your cart has changed, please check the bill',
   notestockadjusted1: 'Due to stock unavailability, we have adjusted ',
   notestockadjusted2: ' items quantity to ',
   noteselectreportreason: 'Please select reason for reporting',

@@ -739,6 +739,8 @@ export const hi: Record<StringKey, string> = {
   noterecordaudio: 'कृपया ऐप की सेटिंग खोलकर माइक की अनुमति दें',
   notedevicelocationblocked: 'लोकेशन की अनुमति बंद है, कृपया फ़ोन की ऐप सेटिंग में जाकर इसे चालू करें',
   notenoitemsinthecart: 'कार्ट में कोई उत्पाद नहीं है, कृपया उत्पाद चुनकर वापस आएँ',
+  notelimitedstock: 'स्टॉक कम है! अभी ज़्यादा से ज़्यादा इतने मिल सकते हैं: ',
+  notecartchanged: 'कार्ट बदल गया है, कृपया बिल फिर से देख लें',
   notestockadjusted1: 'स्टॉक कम है। ',
   notestockadjusted2: ' की मात्रा अब: ',
   noteselectreportreason: 'कृपया शिकायत का कारण चुनें',

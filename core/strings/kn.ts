@@ -741,6 +741,8 @@ export const kn: Record<StringKey, string> = {
   noterecordaudio: 'ದಯವಿಟ್ಟು ಆ್ಯಪ್ ಸೆಟ್ಟಿಂಗ್‌ಗಳಲ್ಲಿ ಧ್ವನಿ ದಾಖಲಿಸಲು ಅನುಮತಿ ನೀಡಿ',
   notedevicelocationblocked: 'ಸ್ಥಳ ತಿಳಿಯಲು ಅನುಮತಿ ಇಲ್ಲ, ದಯವಿಟ್ಟು ಮೊಬೈಲ್‌ನ ಆ್ಯಪ್ ಸೆಟ್ಟಿಂಗ್‌ಗಳಲ್ಲಿ ಅನುಮತಿ ನೀಡಿ',
   notenoitemsinthecart: 'ಕಾರ್ಟ್‌ನಲ್ಲಿ ಉತ್ಪನ್ನಗಳಿಲ್ಲ, ದಯವಿಟ್ಟು ಉತ್ಪನ್ನ ಆರಿಸಿ ಮತ್ತೆ ಬನ್ನಿ',
+  notelimitedstock: 'ಸ್ಟಾಕ್ ಕಡಿಮೆ ಇದೆ! ಈಗ ಗರಿಷ್ಠ: ',
+  notecartchanged: 'ಕಾರ್ಟ್ ಬದಲಾಗಿದೆ, ದಯವಿಟ್ಟು ಬಿಲ್ ಮತ್ತೆ ನೋಡಿ',
   notestockadjusted1: 'ಸ್ಟಾಕ್ ಕಡಿಮೆ ಇದೆ. ',
   notestockadjusted2: ' ಸಂಖ್ಯೆ ಈಗ: ',
   noteselectreportreason: 'ದಯವಿಟ್ಟು ದೂರಿನ ಕಾರಣ ಆರಿಸಿ',

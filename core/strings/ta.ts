@@ -740,6 +740,8 @@ export const ta: Record<StringKey, string> = {
   noterecordaudio: 'செயலி அமைப்புகளைத் திறந்து ஒலிப்பதிவுக்கு அனுமதி தரவும்',
   notedevicelocationblocked: 'இருப்பிட அனுமதி மறுக்கப்பட்டுள்ளது, மொபைலின் செயலி அமைப்புகளில் அனுமதி தரவும்',
   notenoitemsinthecart: 'கூடையில் பொருட்கள் இல்லை, பொருட்களைத் தேர்ந்தெடுத்துவிட்டு வரவும்',
+  notelimitedstock: 'இருப்பு குறைவு! இப்போது அதிகபட்சம்: ',
+  notecartchanged: 'கூடை மாறியுள்ளது, பில்லை மீண்டும் பார்க்கவும்',
   notestockadjusted1: 'இருப்பு குறைவு. ',
   notestockadjusted2: ' எண்ணிக்கை இப்போது: ',
   noteselectreportreason: 'புகாருக்கான காரணத்தைத் தேர்ந்தெடுக்கவும்',

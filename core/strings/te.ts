@@ -736,6 +736,8 @@ export const te: Record<StringKey, string> = {
   noterecordaudio: 'యాప్ సెట్టింగ్‌లు తెరిచి మైక్ వాడటానికి అనుమతి ఇవ్వండి',
   notedevicelocationblocked: 'లొకేషన్ అనుమతి లేదు, దయచేసి ఫోన్‌లోని యాప్ సెట్టింగ్‌లలో అనుమతి ఇవ్వండి',
   notenoitemsinthecart: 'కార్ట్‌లో ఉత్పత్తులు లేవు, దయచేసి కొన్ని ఎంచుకుని మళ్లీ రండి',
+  notelimitedstock: 'స్టాక్ తక్కువగా ఉంది! ఇప్పుడు గరిష్ఠంగా ఇవ్వగలిగినవి: ',
+  notecartchanged: 'కార్ట్ మారింది, దయచేసి బిల్లు మళ్లీ చూడండి',
   notestockadjusted1: 'స్టాక్ తక్కువగా ఉంది. ',
   notestockadjusted2: ' సంఖ్యను ఇలా తగ్గించాం: ',
   noteselectreportreason: 'దయచేసి ఫిర్యాదుకు కారణం ఎంచుకోండి',

@@ -1,10 +1,11 @@
 import { appApi } from '@/core/api';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
-import { buildQuery, request, withFailureText } from '@/core/requests';
+import { request, withFailureText } from '@/core/requests';
 import type { RootState } from '@/core/state';
 
 import { addDefaultAddress, addListOfAddress, addShippingAddress } from './actionTypes';
+import { isHeld } from './selectors';
 import type { AddressChangeReply, PincodeDetails, UserAddress } from './types';
 
 interface OfUser {
@@ -18,24 +19,29 @@ interface OfUser {
 export const addressApiSlice = appApi.injectEndpoints({
   endpoints: (build) => ({
     getUserAddress: build.query<UserAddress[], OfUser>({
-      query: ({ userId }) => apiEndpoints.getUserAddressById + buildQuery({ userId }),
+      query: (query) => ({
+        url: apiEndpoints.getUserAddressById,
+        query: { ...query },
+        expects: 'list',
+      }),
       providesTags: ['Address'],
-      onQueryStarted: async ({ userId }, { dispatch, getState, queryFulfilled }) => {
+      onQueryStarted: async (_user, { dispatch, queryFulfilled }) => {
         const answer = await queryFulfilled.catch(() => undefined);
-        if (answer && isStillHers(getState, userId)) dispatch(addListOfAddress(answer.data));
+        if (answer) dispatch(addListOfAddress(answer.data));
       },
     }),
 
     getUserDefaultAddress: build.query<UserAddress | null, OfUser>({
-      query: ({ userId }) => apiEndpoints.getDeFaultAddressOfUser + buildQuery({ userId }),
+      query: (query) => ({ url: apiEndpoints.getDeFaultAddressOfUser, query: { ...query } }),
       providesTags: ['Address'],
-      onQueryStarted: async ({ userId }, { dispatch, getState, queryFulfilled }) => {
+      onQueryStarted: async (_user, { dispatch, getState, queryFulfilled }) => {
         const readShipping = () => (getState() as unknown as RootState).addressInfo.shippingAddress;
         const heldBefore = readShipping();
         const answer = await queryFulfilled.catch(() => undefined);
-        if (!answer || !isStillHers(getState, userId)) return;
+        if (!answer) return;
         // What she has picked since this was asked is where her order goes.
-        const hasPicked = readShipping() !== heldBefore;
+        const held = readShipping();
+        const hasPicked = held !== heldBefore && isHeld(held);
         dispatch(addDefaultAddress(answer.data));
         if (!hasPicked) dispatch(addShippingAddress(answer.data));
       },
@@ -55,9 +61,6 @@ export const addressApiSlice = appApi.injectEndpoints({
     }),
   }),
 });
-
-const isStillHers = (getState: () => unknown, userId: string) =>
-  (getState() as RootState).auth.userId === userId;
 
 export const {
   useGetUserAddressQuery,

@@ -24,6 +24,8 @@ export { PromotionalInsert } from './PromotionalInsert';
 export { openBannerTarget, pressPromotionalBanner } from './promotions';
 export { newVivuDavedSaving } from './saving';
 export { getVariantAvailStatus, isVariantForSale, withAvailability } from './availability';
+export { changeCartQuantity, isAboveStock } from './changeCartQuantity';
+export { ZUDCartButton, type QuantityAction } from './components/ZUDCartButton';
 export { getFormatedCartLineItems } from './checkoutLines';
 export * from './selectors';
 export { commonVivudavedHeader, vivuDavedHeaderTitle } from './storeHeader';

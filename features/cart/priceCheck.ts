@@ -1,0 +1,143 @@
+import { recordErrorHandler } from '@/core/errors';
+import type { AppThunk } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { showToaster } from '@/core/toasts';
+import {
+  addRemoveToFromCart,
+  isVariantForSale,
+  type CartChange,
+  type CartProduct,
+  type ProductMap,
+  type ProductVariant,
+} from '@/features/shop';
+
+import { logStoreEvent } from './logStoreEvent';
+
+type Cart = Readonly<Record<string, CartProduct>>;
+
+export interface CheckedSize {
+  product: CartProduct;
+  /** The size as it lies in the cart. */
+  held: ProductVariant;
+  change: Omit<CartChange, 'auth'>;
+  /** What the farmer has to hear of. */
+  news?: 'fewer' | 'soldOut';
+}
+
+const sizesInCart = ({ mapVariant }: CartProduct) =>
+  Object.values(mapVariant ?? {}).filter(({ cartQty = 0 }) => cartQty > 0);
+
+const takeOut = (product: CartProduct, held: ProductVariant): CheckedSize => ({
+  product,
+  held,
+  change: {
+    productId: product.productId,
+    variantId: held.id,
+    qty: 0,
+    type: product.type,
+    isVarientAvailable: false,
+  },
+});
+
+/** What the store's current prices and stock make of one size in the cart. */
+function checkSize(
+  product: CartProduct,
+  held: ProductVariant,
+  current: ProductVariant,
+): CheckedSize {
+  const { price, inventoryManagement, inventoryPolicy, inventoryQuantity = 0 } = current;
+  const isAvailable = isVariantForSale(current);
+  const cartQty = held.cartQty ?? 0;
+  const isTooMuch =
+    isAvailable &&
+    inventoryManagement === 'shopify' &&
+    inventoryPolicy === 'deny' &&
+    cartQty > inventoryQuantity;
+  const hasNewPrice = held.price !== price;
+  return {
+    product,
+    held,
+    change: {
+      productId: product.productId,
+      variantId: held.id,
+      // A size that is sold out stays in the cart, so that she sees it.
+      qty: isTooMuch ? inventoryQuantity : isAvailable ? cartQty : 1,
+      type: product.type,
+      isVarientAvailable: isAvailable,
+      shouldUpdatedPrice: hasNewPrice,
+      updatedPrice: hasNewPrice ? price : 0,
+      updateStockInfo: true,
+      varientInventoryQty: inventoryQuantity,
+      varientInventoryMgt: inventoryManagement,
+      varientInventoryPolicy: inventoryPolicy,
+    },
+    news: isTooMuch ? 'fewer' : isAvailable ? undefined : 'soldOut',
+  };
+}
+
+/** First the products that the store no longer has, then the sizes, then what has changed. */
+export function checkCart(cart: Cart, current: ProductMap): CheckedSize[] {
+  const lostProducts = Object.values(cart)
+    .filter(({ productId }) => !current[productId])
+    .flatMap((product) => sizesInCart(product).map((held) => takeOut(product, held)));
+  const sizes = Object.keys(current).flatMap((productId) => {
+    const product = cart[productId];
+    if (!product) return [];
+    const variants = Object.values(current[productId]?.mapVariant ?? {});
+    return sizesInCart(product).map((held) => {
+      const found = variants.find(({ id }) => String(id) === String(held.id));
+      return found ? checkSize(product, held, found) : takeOut(product, held);
+    });
+  });
+  const isLost = ({ change }: CheckedSize) => !change.updateStockInfo;
+  return [...lostProducts, ...sizes.filter(isLost), ...sizes.filter((size) => !isLost(size))];
+}
+
+function tellNews({ product, held, change, news }: CheckedSize, price: number) {
+  const values = {
+    productId: product.productId,
+    productName: product.productName,
+    productType: product.productType,
+    productBrand: product.vendor,
+    productHandle: product.handle,
+    productDeeplinkUrl: product.deepLinkUrl ?? '',
+    productPrice: price,
+    productVariantId: held.id,
+    productVariantTitle: held.title,
+    quantity: held.cartQty,
+  };
+  if (news === 'soldOut') {
+    logStoreEvent('store_product_out_of_stock', product.productName, 'click', values);
+    return;
+  }
+  showToaster(
+    `${appStrings.notestockadjusted1}${product.productName}${appStrings.notestockadjusted2}${change.qty}`,
+    'EXTRALONG',
+    'TOP',
+    'NOTE',
+  );
+  logStoreEvent('store_product_unavailable', product.productName, 'auto', values);
+}
+
+/**
+ * Brings the cart up to the store's current prices and stock. An empty answer says nothing. Returns
+ * whether the farmer was told of something.
+ */
+export const updateCartPrice =
+  (current: ProductMap | null | undefined): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    let hasTold = false;
+    if (!current || !Object.keys(current).length) return hasTold;
+    try {
+      const { newVivuDaved, auth } = getState();
+      for (const size of checkCart(newVivuDaved.cart, current)) {
+        const { change, held, news } = size;
+        if (news) tellNews(size, change.shouldUpdatedPrice ? change.updatedPrice! : held.price);
+        hasTold ||= news === 'fewer';
+        dispatch(addRemoveToFromCart({ ...change, auth }));
+      }
+    } catch (error) {
+      recordErrorHandler(error, 'CartPriceUpdateCheck');
+    }
+    return hasTold;
+  };

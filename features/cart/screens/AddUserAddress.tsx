@@ -1,0 +1,151 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, Text } from 'react-native';
+
+import { useOneAtATime, ZUDButton, ZUDCheckBox, ZUDScreen } from '@/components';
+import { apiEndpoints } from '@/core/endpoints';
+import { recordErrorHandler } from '@/core/errors';
+import type { ScreenProps } from '@/core/navigation';
+import { getStoreState, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles } from '@/core/theme';
+import { showToaster } from '@/core/toasts';
+
+import { useSaveAddressPostMutation, useUpdateUserAddressPutMutation } from '../addressApi';
+import { findAddressWarning, toUserAddress } from '../addressForm';
+import { AddressFields } from '../components/AddressFields';
+import { OnlineOnly } from '../components/OnlineOnly';
+import { ADDRESS_FROM } from '../constants';
+import { logAddressEvent } from '../logStoreEvent';
+import { getUserListOfAddress } from '../selectors';
+import type { UserAddress } from '../types';
+import { useAddressForm } from '../useAddressForm';
+import { useCheckout } from '../useCheckout';
+
+/** The first address is always the default one, and that one stays it. */
+function useDefaultFlag(edited: UserAddress | undefined) {
+  const hasNone = useAppSelector((state) => getUserListOfAddress(state).length === 0);
+  const isFixed = hasNone || !!edited?.isDefault;
+  const [isTicked, setIsTicked] = useState(false);
+  return { isFixed, isDefault: isFixed || isTicked, setIsTicked };
+}
+
+/** Adds a delivery address or changes one. On the way to an order it leads on to the checkout. */
+export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUserAddress'>) {
+  const { isEditMode = false, editAddressInfo, source, intiateCheckout } = route.params ?? {};
+  const edited = isEditMode ? (editAddressInfo ?? {}) : undefined;
+  const headerHeight = useHeaderHeight();
+  const fields = useAddressForm(edited);
+  const { inputValues, formIsValid } = fields.form;
+  const { isFixed, isDefault, setIsTicked } = useDefaultFlag(edited);
+  const [saveAddressPost] = useSaveAddressPostMutation();
+  const [updateUserAddressPut] = useUpdateUserAddressPutMutation();
+  const [isBusy, runOnce] = useOneAtATime();
+  const checkout = useCheckout(' | AddUserAddress');
+
+  const title = isEditMode ? appStrings.editAddress : appStrings.addnewAddress;
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerTitle: () => (
+        <Text numberOfLines={2} accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+      ),
+    });
+  }, [navigation, title]);
+
+  const submitPayload = async () => {
+    const body = toUserAddress(inputValues, getStoreState()!.auth, isDefault, edited?.id);
+    const contextName = isEditMode ? 'edit' : 'add';
+    const values = {
+      name: body.lastName,
+      address1: body.address1,
+      address2: body.address2,
+      city: body.city,
+      state: body.province,
+      pincode: body.zip,
+      phone: body.phone,
+      country: 'India',
+    };
+    logAddressEvent(contextName, 'save', values);
+    const send = isEditMode ? updateUserAddressPut : saveAddressPost;
+    const { data, error } = await send(body);
+    if (error) {
+      const path = isEditMode ? apiEndpoints.updateUserAddressUrl : apiEndpoints.saveUserAddressUrl;
+      recordErrorHandler(error, `UserAddressSubmit | API: ${path}`);
+    }
+    if (data?.result !== 'Success') {
+      showToaster(appStrings.errorsomeoccured, 'LONG', 'TOP', 'ERROR');
+      return;
+    }
+    logAddressEvent(contextName, 'success', values);
+
+    if (intiateCheckout && (await checkout(body))) {
+      // Coming back from the checkout she finds her addresses, not a form that saves a second one.
+      return;
+    }
+    if (!navigation.isFocused()) return;
+    navigation.popTo('UserAddressList', {
+      source: source === ADDRESS_FROM.CART ? ADDRESS_FROM.CART : ADDRESS_FROM.OTHER,
+    });
+    if (intiateCheckout) return;
+    const saved = isEditMode ? appStrings.successaddressupdated : appStrings.successaddresssaved;
+    showToaster(saved, 'LONG', 'TOP', 'SUCCESS');
+  };
+
+  const save = () => {
+    const warning = findAddressWarning(inputValues);
+    if (warning) showToaster(appStrings[warning], 'LONG', 'TOP', 'WARNING');
+    else void runOnce(submitPayload);
+  };
+
+  const isReady = isEditMode || formIsValid;
+  const getButtonTitle = () => {
+    if (intiateCheckout) return appStrings.proceedtocheckout;
+    return isEditMode ? appStrings.updateaddress : appStrings.save;
+  };
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={headerHeight}
+      style={globalStyles.mainContainer}
+    >
+      <ZUDScreen
+        errorTitle={appStrings.errorboundaryinappnotification}
+        footer={
+          <ZUDButton
+            id="saveAddress"
+            title={getButtonTitle()}
+            buttonColor={isReady ? appColors.sfPrimaryColor : appColors.bodyColor}
+            disabledClickEvent={!isReady}
+            isLoading={isBusy}
+            onSelect={save}
+          />
+        }
+      >
+        <OnlineOnly>
+          <ScrollView
+            style={styles.page}
+            contentContainerStyle={styles.form}
+            keyboardShouldPersistTaps="handled"
+          >
+            <AddressFields {...fields} />
+            {!isFixed && (
+              <ZUDCheckBox
+                title={appStrings.makemydefaultaddress}
+                isChecked={isDefault}
+                checkHandler={setIsTicked}
+              />
+            )}
+          </ScrollView>
+        </OnlineOnly>
+      </ZUDScreen>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...globalStyles.header5Style, color: appColors.white },
+  page: { backgroundColor: appColors.white },
+  form: { padding: 20, gap: 20 },
+});

@@ -1,0 +1,107 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Error, IconButton, ZUDLoader, ZUDScreen } from '@/components';
+import { recordErrorHandler } from '@/core/errors';
+import type { ScreenProps } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles } from '@/core/theme';
+import { tryAgainHandler } from '@/features/shop';
+import { hardwareBack } from '@/platform/hardwareBack';
+import { WebView } from '@/platform/webView';
+
+import { logStoreEvent } from '../logStoreEvent';
+import { useOrderConfirmation } from '../useOrderConfirmation';
+
+/** The store's own pages, where the order is paid for. */
+export default function CheckoutWebview({ navigation, route }: ScreenProps<'CheckoutWebview'>) {
+  const { checkoutUrl, navigationSource } = route.params;
+  const { top } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const [hasOpened, setHasOpened] = useState(isOnline);
+  if (isOnline && !hasOpened) setHasOpened(true);
+
+  const onStateChangeHandler = useOrderConfirmation(checkoutUrl, navigationSource, (orderId) =>
+    navigation.replace('OrderSuccess', { orderId }),
+  );
+
+  const leave = useCallback(
+    (eventAction: 'close' | 'back') => {
+      logStoreEvent('store_checkout_cancel', 'cancelled', eventAction, { checkoutUrl });
+      navigation.popTo('Cart');
+    },
+    [navigation, checkoutUrl],
+  );
+
+  const handleBackButtonClick = useCallback(() => {
+    try {
+      leave('back');
+      return true;
+    } catch (error) {
+      recordErrorHandler(error, 'handleBackButtonClick');
+      return false;
+    }
+  }, [leave]);
+  useFocusEffect(
+    useCallback(() => hardwareBack.subscribe(handleBackButtonClick), [handleBackButtonClick]),
+  );
+
+  if (!checkoutUrl) return <ZUDLoader />;
+  return (
+    <ZUDScreen errorTitle={appStrings.errorboundaryvivudaved}>
+      <View style={[styles.header, { paddingTop: top }]}>
+        <Text accessibilityRole="header" style={[globalStyles.header5Style, styles.title]}>
+          {appStrings.checkout}
+        </Text>
+        <IconButton
+          icon={{ name: 'close' }}
+          label="close"
+          color={appColors.white}
+          onPress={() => leave('close')}
+        />
+      </View>
+      <View style={styles.page}>
+        {/* A payment under way outlives a moment without a network. */}
+        {hasOpened && (
+          <WebView
+            url={checkoutUrl}
+            onNavigationChange={onStateChangeHandler}
+            cacheEnabled={false}
+            layer="software"
+            renderError={() => <Error errorMsg={appStrings.errorwentwrong} showTryAgain={false} />}
+            showsLoading
+            accessibilityLabel={appStrings.checkout}
+          />
+        )}
+        {!isOnline && (
+          <View style={styles.offline}>
+            <Error tryAgainHandler={() => tryAgainHandler(dispatch)} />
+          </View>
+        )}
+      </View>
+    </ZUDScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 15,
+    paddingRight: 5,
+    backgroundColor: appColors.sfPrimaryColor,
+  },
+  title: { paddingVertical: 12, color: appColors.white },
+  page: { flex: 1 },
+  offline: {
+    position: 'absolute',
+    inset: 0,
+    justifyContent: 'center',
+    backgroundColor: appColors.white,
+  },
+});

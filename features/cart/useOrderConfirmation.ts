@@ -1,0 +1,101 @@
+import { useEffect, useRef } from 'react';
+
+import { logPurchaseEventIntoGA4 } from '@/core/analytics';
+import { recordErrorHandler } from '@/core/errors';
+import { getStoreState, useAppDispatch, type AppThunk } from '@/core/state';
+import { clearProductsInCart, productsApiSlice } from '@/features/shop';
+
+import { claimOrder, readConfirmation, type Confirmation } from './confirmation';
+import { logStoreEvent } from './logStoreEvent';
+import {
+  describeLines,
+  getCheckoutId,
+  noPurchase,
+  readCart,
+  readCheckout,
+  roundAmount,
+  type Purchase,
+} from './purchase';
+
+const { getCheckoutDetailsById } = productsApiSlice.endpoints;
+
+const readDetails =
+  (checkoutUrl: string): AppThunk<Promise<Purchase>> =>
+  async (dispatch) => {
+    try {
+      const checkoutId = getCheckoutId(checkoutUrl);
+      const reply = dispatch(
+        getCheckoutDetailsById.initiate({ checkoutId }, { track: false }),
+      ).unwrap();
+      return readCheckout(await reply);
+    } catch (error) {
+      recordErrorHandler(error, 'getCheckoutDetailsHandler');
+      return noPurchase;
+    }
+  };
+
+function logPurchase({ address, orderId }: Confirmation, purchase: Purchase) {
+  const { lines, coupon, total, netTotal, discount, shipping } = purchase;
+  const netPrice = roundAmount(netTotal);
+  logPurchaseEventIntoGA4(lines, orderId, netPrice, coupon, 0, roundAmount(shipping));
+  for (const line of lines) {
+    logStoreEvent('store_item_purchased', address, 'auto', {
+      orderId,
+      productId: line.productId,
+      productName: line.productName,
+      productType: line.productType,
+      productBrand: line.vendorName,
+      productHandle: line.productHandle,
+      productPrice: line.price,
+      productVariantId: line.id,
+      productVariantTitle: line.title,
+      quantity: line.cartQty,
+    });
+  }
+  logStoreEvent('store_order_placed', address, 'auto', {
+    orderId,
+    totalPrice: roundAmount(total),
+    discount: roundAmount(discount),
+    netPrice,
+    ...describeLines(lines),
+  });
+}
+
+/**
+ * Watches the pages of a checkout for the one that confirms the order, and handles it once: the cart
+ * that was ordered is emptied and the purchase is told. Only a checkout of the app's own cart has no
+ * `navigationSource`.
+ */
+export function useOrderConfirmation(
+  checkoutUrl: string,
+  navigationSource: string | undefined,
+  onOrdered: (orderId: string) => void,
+) {
+  const dispatch = useAppDispatch();
+  const purchase = useRef(Promise.resolve(noPurchase));
+  const hasConfirmed = useRef(false);
+
+  useEffect(() => {
+    hasConfirmed.current = false;
+    purchase.current = navigationSource
+      ? dispatch(readDetails(checkoutUrl))
+      : Promise.resolve(readCart(getStoreState()!));
+  }, [checkoutUrl, navigationSource, dispatch]);
+
+  return async ({ url }: { url: string }) => {
+    try {
+      const confirmation = readConfirmation(url);
+      if (!confirmation) return;
+      // Without a number one such page can't be told from the next.
+      if (!confirmation.orderId && hasConfirmed.current) return;
+      hasConfirmed.current = true;
+      if (!(await claimOrder(confirmation.orderId))) return;
+
+      if (!navigationSource) dispatch(clearProductsInCart());
+      void purchase.current.then((bought) => logPurchase(confirmation, bought));
+      onOrdered(confirmation.orderId);
+    } catch (error) {
+      recordErrorHandler(error, 'onStateChangeHandler');
+    }
+  };
+}
