@@ -255,8 +255,15 @@ const storeRoutes = {
   ProductSearch: { header: 'hidden', screen: NotBuiltYet },
   Cart: { header: 'store', title: 'cart', screen: NotBuiltYet },
   Coupons: { header: 'store', title: 'coupons', screen: NotBuiltYet },
-  UserAddressList: { header: 'store', title: 'deliveryaddress', screen: lazyScreen(() => import('@/features/cart/screens/UserAddressList')) },
-  AddUserAddress: { header: 'store', screen: lazyScreen(() => import('@/features/cart/screens/AddUserAddress')) },
+  UserAddressList: {
+    header: 'store',
+    title: 'deliveryaddress',
+    screen: lazyScreen(() => import('@/features/cart/screens/UserAddressList')),
+  },
+  AddUserAddress: {
+    header: 'store',
+    screen: lazyScreen(() => import('@/features/cart/screens/AddUserAddress')),
+  },
   OrdersList: {
     header: 'store',
     title: 'myorders',
@@ -267,12 +274,20 @@ const storeRoutes = {
     title: 'vieworderdetail',
     screen: lazyScreen(() => import('@/features/cart/screens/OrderDetail')),
   },
-  CheckoutWebview: { header: 'hidden', backSwipe: false, screen: lazyScreen(() => import('@/features/cart/screens/CheckoutWebview')) },
+  CheckoutWebview: {
+    header: 'hidden',
+    backSwipe: false,
+    screen: lazyScreen(() => import('@/features/cart/screens/CheckoutWebview')),
+  },
   Store: { header: 'webStore', title: 'store', screen: NotBuiltYet },
   FarmMachinery: { header: 'store', screen: NotBuiltYet },
   FarmMachinerySubCategory: { header: 'hidden', screen: NotBuiltYet },
   SeasonalSale: { header: 'store', screen: NotBuiltYet },
-  OrderSuccess: { header: 'store', title: 'ordersuccess', screen: lazyScreen(() => import('@/features/cart/screens/OrderSuccess')) },
+  OrderSuccess: {
+    header: 'store',
+    title: 'ordersuccess',
+    screen: lazyScreen(() => import('@/features/cart/screens/OrderSuccess')),
+  },
 } satisfies Routes;
 
 /** The row of tabs, in its order. */

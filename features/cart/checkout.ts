@@ -49,7 +49,7 @@ export const getCheckoutUrl = (page: string, coupon: string | undefined): string
   coupon ? `${page}&discount=${encodeURIComponent(coupon)}` : page;
 
 /** The request for an error report, without the farmer's token. */
-export function describeCheckout({ userIdentity, ...rest }: CheckoutRequest): string {
-  const { customerAccessToken: _token, ...identity } = userIdentity;
-  return JSON.stringify({ ...rest, userIdentity: identity }).replace(/"/g, "'");
-}
+export const describeCheckout = (request: CheckoutRequest): string =>
+  JSON.stringify(request, (key, value) =>
+    key === 'customerAccessToken' ? undefined : value,
+  ).replace(/"/g, "'");

@@ -62,7 +62,8 @@ export const getCheckoutId = (checkoutUrl: string): string =>
   /checkout\/(.*?)\/payment-mode/.exec(checkoutUrl)?.[1] ?? '';
 
 /** Two decimals, as a number; 0 for what is none. */
-export const roundAmount = (amount: string | number): number => Number(Number(amount).toFixed(2)) || 0;
+export const roundAmount = (amount: string | number): number =>
+  Number(Number(amount).toFixed(2)) || 0;
 
 const listOf = (lines: readonly PurchasedLine[], field: keyof PurchasedLine) =>
   lines.map((line) => line[field]).join('::-');

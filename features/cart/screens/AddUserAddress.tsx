@@ -1,5 +1,5 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, Text } from 'react-native';
 
 import { useOneAtATime, ZUDButton, ZUDCheckBox, ZUDScreen } from '@/components';
@@ -80,10 +80,8 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
     }
     logAddressEvent(contextName, 'success', values);
 
-    if (intiateCheckout && (await checkout(body))) {
-      // Coming back from the checkout she finds her addresses, not a form that saves a second one.
-      return;
-    }
+    if (intiateCheckout && (await checkout(body))) return;
+    // Without a checkout she goes on from her addresses: another tap here would save a second one.
     if (!navigation.isFocused()) return;
     navigation.popTo('UserAddressList', {
       source: source === ADDRESS_FROM.CART ? ADDRESS_FROM.CART : ADDRESS_FROM.OTHER,
