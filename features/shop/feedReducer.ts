@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { CLEAR_HOME_TRENDING_PRODUCTS } from './actions';
+import { CLEAR_HOME_TRENDING_PRODUCTS, GET_RP_BANNERS, UPDATE_RP_BANNER_CLICKS } from './actions';
 import type { ProductsState } from './types';
 
 const noProducts: ProductsState = {
@@ -21,7 +21,14 @@ const noProducts: ProductsState = {
 
 /** The catalogue outlives a sign-out. */
 export const productsReducer = createReducer(noProducts, (builder) => {
-  builder.addCase(CLEAR_HOME_TRENDING_PRODUCTS, (state) => {
-    state.homeTrendingProductsData = [];
-  });
+  builder
+    .addCase(CLEAR_HOME_TRENDING_PRODUCTS, (state) => {
+      state.homeTrendingProductsData = [];
+    })
+    .addCase(GET_RP_BANNERS, (state, { payload }) => {
+      state.rpBannersData = payload.bannersData;
+    })
+    .addCase(UPDATE_RP_BANNER_CLICKS, (state, { payload }) => {
+      state.rpBannersData = payload.resData;
+    });
 });

@@ -18,7 +18,7 @@ export const fetchTrendingProductsForHomePageApi = notBuiltYet<[pageNum: number,
 export const fetchShopifyProductsCollectionApi = notBuiltYet('fetchShopifyProductsCollectionApi');
 export const fetchPromotionalBannerApi = notBuiltYet('fetchPromotionalBannerApi');
 
-export { emptyHomeProductsCollection } from './actions';
+export { emptyHomeProductsCollection, fetchRPPromotionalBannerApi } from './actions';
 export { productsReducer } from './feedReducer';
 export { PromotionalInsert } from './PromotionalInsert';
 export { openBannerTarget, pressPromotionalBanner } from './promotions';

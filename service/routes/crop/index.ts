@@ -3,10 +3,12 @@ import { categorizedCrops } from '../../state/crops';
 
 import { advisoryRoutes } from './advisory';
 import { mandiRoutes } from './mandi';
+import { promotionRoutes } from './promotions';
 
 export const cropRoutes: Route[] = [
   ...advisoryRoutes,
   ...mandiRoutes,
+  ...promotionRoutes,
   {
     method: 'GET',
     path: 'crop/api/plant/get-categorize-crops',
