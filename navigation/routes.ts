@@ -171,13 +171,21 @@ export const mainRoutes = {
     screen: lazyScreen(() => import('@/features/mandi/screens/CropMandis')),
   },
   PostDiseaseInfo: { header: 'hidden', screen: NotBuiltYet },
-  SellSelection: { header: 'green', title: 'sell', screen: NotBuiltYet },
+  SellSelection: {
+    header: 'green',
+    title: 'sell',
+    screen: lazyScreen(() => import('@/features/classifieds/screens/SellSelection')),
+  },
   Sell: {
     header: 'green',
     title: ({ adEditFlag }) => (adEditFlag ? 'editad' : 'tellusmore'),
-    screen: NotBuiltYet,
+    screen: lazyScreen(() => import('@/features/classifieds/screens/Sell')),
   },
-  SingleAd: { header: 'green', title: 'addetails', screen: NotBuiltYet },
+  SingleAd: {
+    header: 'green',
+    title: 'addetails',
+    screen: lazyScreen(() => import('@/features/classifieds/screens/SingleAd')),
+  },
   SharedCropDocResult: { header: 'hidden', screen: NotBuiltYet },
   HDFCBanking: { header: 'bank', screen: NotBuiltYet },
   SingleStore: { header: 'webStore', title: 'store', screen: NotBuiltYet },
@@ -244,7 +252,7 @@ const cropDoctorRoutes = {
 } satisfies Routes;
 
 const bazaarRoutes = {
-  Buy: { header: 'hidden', screen: NotBuiltYet },
+  Buy: { header: 'hidden', screen: lazyScreen(() => import('@/features/classifieds/screens/Buy')) },
 } satisfies Routes;
 
 const storeRoutes = {

@@ -422,6 +422,7 @@ export const en = {
   endreached: 'You have reached the end',
   recentsearch: 'Recent Searches',
   norecentsearch: 'No recent search',
+  addraftrestored: 'What you entered earlier is here again.',
   clearall: 'Clear All',
   showresults: 'Show all results for',
   cart: 'Cart',

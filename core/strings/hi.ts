@@ -416,6 +416,7 @@ export const hi: Record<StringKey, string> = {
   endreached: 'सूची यहीं खत्म होती है',
   recentsearch: 'हाल की खोज',
   norecentsearch: 'हाल में कुछ नहीं खोजा है',
+  addraftrestored: 'आपने पहले जो भरा था, वह यहाँ फिर से है।',
   clearall: 'सब हटाएँ',
   showresults: 'सभी नतीजे देखें:',
   cart: 'कार्ट',

@@ -418,6 +418,7 @@ export const kn: Record<StringKey, string> = {
   endreached: 'ಪಟ್ಟಿ ಇಲ್ಲಿಗೆ ಮುಗಿಯಿತು',
   recentsearch: 'ಇತ್ತೀಚಿನ ಹುಡುಕಾಟಗಳು',
   norecentsearch: 'ಇತ್ತೀಚಿನ ಹುಡುಕಾಟವಿಲ್ಲ',
+  addraftrestored: 'ನೀವು ಮೊದಲು ತುಂಬಿದ್ದು ಇಲ್ಲೇ ಇದೆ.',
   clearall: 'ಎಲ್ಲಾ ಅಳಿಸಿ',
   showresults: 'ಎಲ್ಲಾ ಫಲಿತಾಂಶ ನೋಡಿ:',
   cart: 'ಕಾರ್ಟ್',

@@ -417,6 +417,7 @@ export const ta: Record<StringKey, string> = {
   endreached: 'இத்துடன் முடிந்தது',
   recentsearch: 'சமீபத்தில் தேடியவை',
   norecentsearch: 'சமீபத்தில் எதுவும் தேடவில்லை',
+  addraftrestored: 'நீங்கள் முன்பு நிரப்பியது இங்கே இருக்கிறது.',
   clearall: 'எல்லாம் அழி',
   showresults: 'எல்லா முடிவுகளையும் காட்டு:',
   cart: 'கூடை',

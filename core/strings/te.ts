@@ -415,6 +415,7 @@ export const te: Record<StringKey, string> = {
   endreached: 'అన్నీ చూసేశారు',
   recentsearch: 'ఇటీవల వెతికినవి',
   norecentsearch: 'ఇటీవల ఏమీ వెతకలేదు',
+  addraftrestored: 'మీరు ఇంతకుముందు నింపినది ఇక్కడే ఉంది.',
   clearall: 'అన్నీ తీసేయండి',
   showresults: 'అన్ని ఫలితాలు చూడండి:',
   cart: 'కార్ట్',

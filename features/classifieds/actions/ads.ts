@@ -31,7 +31,7 @@ export interface AdContent extends Pick<
 
 /** Reads the fields that ads of a kind have. */
 export const fetchSubCategoryMetadataApi =
-  (subCatId: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
+  (subCatId: string, signal?: AbortSignal): AppThunk<Promise<AdMetadata>> =>
   (dispatch) =>
     withFailureText('errorsubcatmetadata', async () => {
       const data = await requestList<AdMetadata[number]>(apiEndpoints.getSubCatMetadataUrl, {
@@ -40,6 +40,7 @@ export const fetchSubCategoryMetadataApi =
         signal,
       });
       dispatch(GET_SUBCAT_METADATA({ data }));
+      return data;
     });
 
 /**
@@ -47,7 +48,11 @@ export const fetchSubCategoryMetadataApi =
  * so that no ad is posted from there.
  */
 export const fetchAdCurrentLocationApi =
-  (latitude: number, longitude: number, signal?: AbortSignal): AppThunk<Promise<void>> =>
+  (
+    latitude: number,
+    longitude: number,
+    signal?: AbortSignal,
+  ): AppThunk<Promise<AdLocationDetails>> =>
   (dispatch, getState) => {
     dispatch(GET_AD_CURRENT_LOCATION({ data: null }));
     return withFailureText('erroradcurrentlocation', async () => {
@@ -57,6 +62,7 @@ export const fetchAdCurrentLocationApi =
         signal,
       });
       dispatch(GET_AD_CURRENT_LOCATION({ data }));
+      return data;
     });
   };
 

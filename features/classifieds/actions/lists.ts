@@ -18,8 +18,9 @@ import {
 import type { AdCategory, AdData, AdFilterCriteria, TabContext } from '../types';
 
 /*
- * The reads take a signal from the screen that shows their answer. Once it is aborted, because the
- * farmer has moved on to another search or ad, the answer isn't stored any more.
+ * The reads store their answer; pages of ads are their answer too. They take a signal from the screen
+ * that shows it: once that is aborted, because the farmer has moved on to another search or ad, the
+ * answer isn't stored any more.
  */
 
 const isFirst = (page?: number) => !page || page === 1;
@@ -43,7 +44,7 @@ export const fetchAllAdsApi =
     searchText = '',
     categoryId = '',
     signal?: AbortSignal,
-  ): AppThunk<Promise<void>> =>
+  ): AppThunk<Promise<AdData[]>> =>
   (dispatch) =>
     withFailureText('errorallads', async () => {
       const allAdsData = await requestList<AdData>(apiEndpoints.getAllAdsUrl, {
@@ -58,6 +59,7 @@ export const fetchAllAdsApi =
         signal,
       });
       dispatch(GET_ALL_ADS({ allAdsData, refresh: isFirst(pageNum) }));
+      return allAdsData;
     });
 
 /** A choice narrows the list only while it isn't "all" and names something. */
@@ -70,7 +72,7 @@ export const fetchAdsByFilterApi =
     pagesize: number,
     criteria?: AdFilterCriteria,
     signal?: AbortSignal,
-  ): AppThunk<Promise<void>> =>
+  ): AppThunk<Promise<AdData[]>> =>
   (dispatch, getState) =>
     withFailureText('errorfilterads', async () => {
       const filterData = criteria ?? getState().ravkoBazaar.filterCriteria;
@@ -88,10 +90,15 @@ export const fetchAdsByFilterApi =
         signal,
       });
       dispatch(GET_ADS_BY_FILTER({ allAdsData, refresh: isFirst(pagenum), filterData }));
+      return allAdsData;
     });
 
 export const fetchSavedAdsApi =
-  (pageNum: number | undefined, pageSize: number, signal?: AbortSignal): AppThunk<Promise<void>> =>
+  (
+    pageNum: number | undefined,
+    pageSize: number,
+    signal?: AbortSignal,
+  ): AppThunk<Promise<AdData[]>> =>
   (dispatch, getState) =>
     withFailureText('errorsavedads', async () => {
       const savedAdsData = await requestList<AdData>(apiEndpoints.getSavedAdsUrl, {
@@ -100,10 +107,15 @@ export const fetchSavedAdsApi =
         signal,
       });
       dispatch(GET_SAVED_ADS({ savedAdsData, refresh: isFirst(pageNum) }));
+      return savedAdsData;
     });
 
 export const fetchMyAdsApi =
-  (pageNum: number | undefined, pageSize: number, signal?: AbortSignal): AppThunk<Promise<void>> =>
+  (
+    pageNum: number | undefined,
+    pageSize: number,
+    signal?: AbortSignal,
+  ): AppThunk<Promise<AdData[]>> =>
   (dispatch, getState) =>
     withFailureText('errormyads', async () => {
       const myAdsData = await requestList<AdData>(apiEndpoints.getMyAdsUrl, {
@@ -112,6 +124,7 @@ export const fetchMyAdsApi =
         signal,
       });
       dispatch(GET_MY_ADS({ myAdsData, refresh: isFirst(pageNum) }));
+      return myAdsData;
     });
 
 const readAd = async (id: string, signal?: AbortSignal): Promise<AdData> => {

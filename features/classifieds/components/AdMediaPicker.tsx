@@ -1,0 +1,199 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import {
+  CameraTile,
+  Icon,
+  IconButton,
+  openCameraToCaptureImageHandler,
+  openCameraToCaptureVideoHandler,
+  openGalleryToSelectImageHandler,
+  openGalleryToSelectVideoHandler,
+  PostImageCarousel,
+  Touchable,
+  ZUDImage,
+  type FileData,
+} from '@/components';
+import { useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles, touchTarget } from '@/core/theme';
+import { showFailure } from '@/core/toasts';
+import { network } from '@/platform/network';
+
+import type { AdMedia } from '../types';
+import { useAdViewers } from './AdViewers';
+
+const mediaTypeOf = ({ fileType }: FileData) =>
+  fileType.startsWith('video') ? ('video' as const) : ('image' as const);
+
+function useIsConnected() {
+  const [isConnected, setIsConnected] = useState(true);
+  useEffect(
+    () =>
+      network.subscribe((state) => setIsConnected(state.isInternetReachable ?? state.isConnected)),
+    [],
+  );
+  return isConnected;
+}
+
+interface AdMediaPickerProps {
+  media: readonly AdMedia[];
+  /** Picked, but not uploaded yet. */
+  waitingFiles: readonly FileData[];
+  /** Paths of those that are on their way. */
+  uploading: readonly string[];
+  onPick: (file: FileData) => void;
+  onTryAgain: (file: FileData) => void;
+  onRemoveWaiting: (file: FileData) => void;
+  onRemove: (mediaUrl: string) => void;
+}
+
+/** The photos and the one video of an ad. */
+export function AdMediaPicker({
+  media,
+  waitingFiles,
+  uploading,
+  onPick,
+  onTryAgain,
+  onRemoveWaiting,
+  onRemove,
+}: AdMediaPickerProps) {
+  const isConnected = useIsConnected();
+  const { videoDuration = 20, maxImageCount = 5 } =
+    useAppSelector(({ auth }) => auth.appSettings.ravkoBazaarSettings) ?? {};
+  const compress = useAppSelector(({ auth }) => auth.appSettings.imageCompressFlag ?? true);
+  const quality = useAppSelector(({ auth }) => auth.appSettings.imageQuality ?? 50);
+  const viewers = useAdViewers(media, { images: appStrings.images, video: appStrings.video });
+
+  const cameraGalleryHandler = (pick: () => Promise<FileData | undefined>) => () =>
+    void pick().then((file) => file && onPick(file), showFailure);
+
+  const tile = {
+    postMediaData: [...media, ...waitingFiles.map((file) => ({ mediaType: mediaTypeOf(file) }))],
+    isNetworkConnected: isConnected,
+    videoDuration,
+    maxImageCount,
+  };
+  return (
+    <View style={styles.block}>
+      <Text accessibilityRole="header" style={[globalStyles.titleStyle, styles.title]}>
+        {appStrings.admediadescription}
+      </Text>
+      <View style={styles.tiles}>
+        <CameraTile
+          {...tile}
+          title={appStrings.image}
+          modalTitle={appStrings.chooseimagefrom}
+          iconName="image"
+          onCameraPress={cameraGalleryHandler(() =>
+            openCameraToCaptureImageHandler(compress, quality),
+          )}
+          onGalleryPress={cameraGalleryHandler(() =>
+            openGalleryToSelectImageHandler(compress, quality),
+          )}
+        />
+        <CameraTile
+          {...tile}
+          title={appStrings.video}
+          modalTitle={appStrings.choosevideofrom}
+          iconName="video"
+          isNoteRequired
+          onCameraPress={cameraGalleryHandler(() => openCameraToCaptureVideoHandler(videoDuration))}
+          onGalleryPress={cameraGalleryHandler(() =>
+            openGalleryToSelectVideoHandler(videoDuration),
+          )}
+        />
+      </View>
+      {waitingFiles.length > 0 && (
+        <ScrollView horizontal contentContainerStyle={styles.waiting}>
+          {waitingFiles.map((file) => (
+            <WaitingMedium
+              key={file.filePath}
+              file={file}
+              isUploading={uploading.includes(file.filePath)}
+              onTryAgain={() => onTryAgain(file)}
+              onRemove={() => onRemoveWaiting(file)}
+            />
+          ))}
+        </ScrollView>
+      )}
+      {media.length > 0 && (
+        <PostImageCarousel
+          fromPranel
+          postedImages={media}
+          widthReduced={30}
+          deletePostedImage={onRemove}
+          onImagePress={viewers.showImages}
+          onVideoPress={viewers.showVideo}
+        />
+      )}
+      {viewers.element}
+    </View>
+  );
+}
+
+interface WaitingMediumProps {
+  file: FileData;
+  isUploading: boolean;
+  onTryAgain: () => void;
+  onRemove: () => void;
+}
+
+/** Stays with the seller until it is uploaded. */
+const WaitingMedium = ({ file, isUploading, onTryAgain, onRemove }: WaitingMediumProps) => (
+  <View style={styles.medium} testID="waitingMedium">
+    {mediaTypeOf(file) === 'image' ? (
+      <ZUDImage imageUrl={file.filePath} resizeMode="cover" imageStyle={styles.picture} />
+    ) : (
+      <View style={[styles.picture, styles.film]}>
+        <Icon name="videocam" color={appColors.white} />
+      </View>
+    )}
+    {isUploading ? (
+      <View style={styles.state}>
+        <ActivityIndicator color={appColors.sfPrimaryColor} />
+      </View>
+    ) : (
+      <Touchable onPress={onTryAgain} testID="uploadAgain" style={styles.state}>
+        <Icon name="refresh" size={18} color={appColors.sfPrimaryColor} />
+        <Text style={[globalStyles.defaultSmallText, styles.again]}>{appStrings.tryagain}</Text>
+      </Touchable>
+    )}
+    <IconButton
+      icon={{ name: 'close' }}
+      size={18}
+      color={appColors.white}
+      label={appStrings.delete}
+      testID="removeWaiting"
+      onPress={onRemove}
+      style={styles.remove}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { gap: 12, marginBottom: 15 },
+  title: { textAlign: 'center' },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
+  waiting: { gap: 10 },
+  medium: {
+    width: 130,
+    borderRadius: 10,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: appColors.borderColor,
+    backgroundColor: appColors.white,
+  },
+  picture: { width: '100%', height: 90 },
+  film: { alignItems: 'center', justifyContent: 'center', backgroundColor: appColors.corduroy },
+  state: {
+    minHeight: touchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    paddingHorizontal: 6,
+  },
+  again: { flexShrink: 1, color: appColors.sfPrimaryColor },
+  remove: { position: 'absolute', top: 0, right: 0, backgroundColor: 'rgba(0,0,0,0.45)' },
+});

@@ -1,0 +1,154 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Icon, SpeechConverter, Touchable, usePages, useRead, ZUDSearchBar } from '@/components';
+import { logEventsIntoExternalSource } from '@/core/analytics';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { getAuthSession } from '@/core/state/session';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles, touchTarget } from '@/core/theme';
+
+import { fetchAdsByFilterApi, fetchAllAdsApi, fetchCategoriesApi } from '../actions/lists';
+import type { AdFilterCriteria } from '../types';
+import { useReloadFlag } from '../useReloadFlag';
+import { AdFilterModal } from './AdFilterModal';
+import { AdList, useAdsPageSize } from './AdList';
+import type { OpenAd } from './AdTile';
+import { CategoryChips } from './CategoryChips';
+
+/** What the list was last asked for: a search text, a category or a filter, never two of them. */
+interface AdQuery {
+  searchText: string;
+  categoryId: string;
+  criteria?: AdFilterCriteria;
+}
+
+const everything: AdQuery = { searchText: '', categoryId: '' };
+
+const log = (event: string, contextName: string, action: string) =>
+  void logEventsIntoExternalSource(event, null, contextName, action, getAuthSession());
+
+/** Everybody's ads. */
+export function AllAds({ onAdPress }: { onAdPress: OpenAd }) {
+  const dispatch = useAppDispatch();
+  const pageSize = useAdsPageSize();
+  const language = useAppSelector(({ auth }) => auth.selectedLanguage);
+  const categories = useAppSelector(({ ravkoBazaar }) => ravkoBazaar.categories);
+  const [typedText, setTypedText] = useState('');
+  // The same question can be asked anew: a press on a chip always loads.
+  const [query, setQuery] = useState({ ...everything, count: 0 });
+  const [isFiltering, setIsFiltering] = useState(false);
+
+  useRead(language, (signal) => dispatch(fetchCategoriesApi(signal)));
+  const pages = usePages({
+    question: query.count,
+    loadPage: (page, signal) =>
+      dispatch(
+        query.criteria
+          ? fetchAdsByFilterApi(page, pageSize, query.criteria, signal)
+          : fetchAllAdsApi(page, pageSize, query.searchText, query.categoryId, signal),
+      ),
+    pageSize,
+    select: ({ ravkoBazaar }) => ravkoBazaar.allAds,
+    held: 'show',
+  });
+
+  const ask = useCallback((next: Partial<AdQuery>) => {
+    setTypedText(next.searchText ?? '');
+    setQuery(({ count }) => ({ ...everything, ...next, count: count + 1 }));
+  }, []);
+
+  /** Shown again, the list begins without search and filter; what it holds stays until then. */
+  const startAgain = () => {
+    if (query.searchText || query.categoryId || query.criteria) {
+      ask(everything);
+      return;
+    }
+    setTypedText('');
+    pages.reload();
+  };
+  const isOutdated = useAppSelector(({ ravkoBazaar }) => ravkoBazaar.reloadAllAdsFlag);
+  const hasNewAd = useAppSelector(({ ravkoBazaar }) => ravkoBazaar.reloadAdsFlag);
+  useReloadFlag(isOutdated || hasNewAd, pages.isLoading, startAgain);
+
+  const onSearchAdsWithTextHandler = () => {
+    log('ravko_bazaar_search', typedText, 'search');
+    if (typedText.trim()) ask({ searchText: typedText });
+  };
+  const onFilterIconPress = () => {
+    log('ravko_bazaar_filter', 'filter', 'click');
+    setIsFiltering(true);
+  };
+  const onFilterApplied = (criteria: AdFilterCriteria) => {
+    log('ravko_bazaar_filter', 'apply', 'click');
+    setIsFiltering(false);
+    ask({ criteria });
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <Touchable onPress={onFilterIconPress} testID="applyFilter" style={styles.filter}>
+          <Icon name="filter-list" size={20} color={appColors.sfPrimaryColor} />
+          <Text style={globalStyles.defaultSmallText}>{appStrings.filter}</Text>
+        </Touchable>
+        <View style={styles.search}>
+          <ZUDSearchBar
+            id="rbSearch"
+            searchText={typedText}
+            placeholder={appStrings.searchads}
+            searchFilter={(text) => (text ? setTypedText(text) : ask(everything))}
+            clearSearch={() => ask(everything)}
+            onSearch={onSearchAdsWithTextHandler}
+          />
+        </View>
+        <SpeechConverter
+          speechContext="RavkoBazaarSearch"
+          onSaveTextHandler={(phrase) => {
+            if (phrase.trim()) ask({ searchText: phrase });
+          }}
+        />
+      </View>
+      <AdList
+        context="ALL_ADS"
+        pages={pages}
+        onAdPress={onAdPress}
+        header={
+          <CategoryChips
+            categories={categories}
+            chosenId={query.categoryId}
+            onChoose={(categoryId) => ask({ categoryId })}
+          />
+        }
+        emptyText={appStrings.noallads}
+      />
+      {isFiltering && (
+        <AdFilterModal
+          categories={categories}
+          showModal
+          setShowModal={setIsFiltering}
+          filterAppliedHandler={onFilterApplied}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 10,
+    backgroundColor: appColors.white,
+  },
+  filter: {
+    minWidth: touchTarget,
+    minHeight: touchTarget,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  search: { flex: 1 },
+});

@@ -1,0 +1,225 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import {
+  BottomSheet,
+  CommentComposer,
+  Error,
+  IconButton,
+  summariseComment,
+  useOneAtATime,
+  useRead,
+  ZUDActivityIndicator,
+} from '@/components';
+import { logEventsIntoExternalSource } from '@/core/analytics';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { getAuthSession } from '@/core/state/session';
+import { appStrings } from '@/core/strings';
+import { appColors, deviceDimensions, globalStyles, isNarrowPhone } from '@/core/theme';
+import { showFailure } from '@/core/toasts';
+import { images } from '@/src/assets/images';
+
+import {
+  deleteAdCommentApi,
+  getAdCommentsByAdIdApi,
+  getAdUsersByAdIdApi,
+  postAdCommentApi,
+  updateAdCommentApi,
+  updateAdCommentClapApi,
+} from '../actions/comments';
+import type { AdComment, ListContext } from '../types';
+import { AdCommentTile } from './AdCommentTile';
+
+interface CommentModalProps {
+  /** The ad. */
+  postId: string;
+  /** Brought into view once the comments are there. */
+  commentId?: string | null;
+  /** Who holds the copy of the ad whose comments are counted. */
+  commentContext: ListContext;
+  showModal: boolean;
+  setShowModal: (isShown: boolean) => void;
+}
+
+const logReply = (adId: string, isEdit: boolean, action: 'save' | 'success') =>
+  void logEventsIntoExternalSource(
+    'ravko_bazaar_comment_reply',
+    adId,
+    isEdit ? 'edit' : 'create',
+    action,
+    getAuthSession(),
+  );
+
+/** The comments of an ad, and the box to write one. */
+export function CommentModal({
+  postId,
+  commentId,
+  commentContext,
+  showModal,
+  setShowModal,
+}: CommentModalProps) {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
+  const profilePic = useAppSelector(({ auth }) => auth.profilePic);
+  const comments = useRead(postId, (signal) => dispatch(getAdCommentsByAdIdApi(postId, signal)), {
+    select: ({ ravkoBazaar }) => ravkoBazaar.adComments,
+  });
+  // Whoever has commented can be mentioned, so they are read after the comments.
+  const people = useRead(
+    comments.data && !comments.isLoading ? postId : false,
+    (signal) => dispatch(getAdUsersByAdIdApi(postId, signal)),
+    { select: ({ ravkoBazaar }) => ravkoBazaar.adUsers },
+  );
+
+  const [text, setText] = useState('');
+  const [editedId, setEditedId] = useState<string>();
+  const [isSending, sendOnce] = useOneAtATime();
+  const list = useRef<ScrollView>(null);
+  const composer = useRef<{ focus: () => void }>(null);
+  const isOwnAwaited = useRef(false);
+  const isSought = useRef(!!commentId);
+
+  const onPostAdCommentHandler = () =>
+    sendOnce(async () => {
+      const isEdit = editedId !== undefined;
+      const written = { ...summariseComment(text), commentFormat: text };
+      logReply(postId, isEdit, 'save');
+      // A refused edit stays one: sent again, it must not become a second comment.
+      if (isEdit) await dispatch(updateAdCommentApi(editedId, written));
+      else await dispatch(postAdCommentApi(postId, written, commentContext));
+      logReply(postId, isEdit, 'success');
+      setEditedId(undefined);
+      setText('');
+      isOwnAwaited.current = !isEdit;
+      comments.reload();
+    });
+
+  const { reload } = comments;
+  const onCommentEdit = useCallback((comment: AdComment) => {
+    setText(comment.commentFormat);
+    setEditedId(comment.id);
+    composer.current?.focus();
+  }, []);
+  const deleteAdCommentHandler = useCallback(
+    ({ id }: AdComment) => {
+      dispatch(deleteAdCommentApi(postId, id, commentContext)).then(() => {
+        setEditedId((edited) => (edited === id ? undefined : edited));
+        reload();
+      }, showFailure);
+    },
+    [dispatch, postId, commentContext, reload],
+  );
+  const adCommentClapHandler = useCallback(
+    (id: string, isLike: boolean) => {
+      dispatch(updateAdCommentClapApi(id, isLike)).catch(showFailure);
+    },
+    [dispatch],
+  );
+
+  useEffect(() => {
+    if (comments.isLoading || !isOwnAwaited.current) return;
+    isOwnAwaited.current = false;
+    const timer = setTimeout(() => list.current?.scrollToEnd({ animated: true }), 200);
+    return () => clearTimeout(timer);
+  }, [comments.isLoading]);
+
+  const renderCommentsSection = () => {
+    if (!comments.data) {
+      return comments.hasFailed ? (
+        <Error tryAgainHandler={reload} />
+      ) : (
+        <ZUDActivityIndicator iconSize="large" />
+      );
+    }
+    if (!comments.data.length) {
+      return (
+        <View style={styles.empty}>
+          <Image
+            source={images.noCommentsIcon}
+            resizeMode="contain"
+            style={globalStyles.icon120}
+            accessible={false}
+          />
+          <Text style={[globalStyles.defaultText, styles.emptyText]}>
+            {appStrings.nocommentsyet}
+          </Text>
+        </View>
+      );
+    }
+    return (
+      <ScrollView ref={list} keyboardShouldPersistTaps="handled" testID="adComments">
+        {comments.data.map((comment) => (
+          <View
+            key={comment.id}
+            onLayout={({ nativeEvent }) => {
+              if (!isSought.current || String(comment.id) !== String(commentId)) return;
+              isSought.current = false;
+              list.current?.scrollTo({ y: nativeEvent.layout.y, animated: true });
+            }}
+          >
+            <AdCommentTile
+              commentData={comment}
+              userId={userId}
+              onAdCommentClap={adCommentClapHandler}
+              onCommentDelete={deleteAdCommentHandler}
+              onCommentEdit={onCommentEdit}
+            />
+          </View>
+        ))}
+      </ScrollView>
+    );
+  };
+
+  return (
+    <BottomSheet
+      visible={showModal}
+      onClose={() => setShowModal(false)}
+      keepsOpen
+      style={styles.sheet}
+    >
+      <View style={styles.head}>
+        <IconButton
+          icon={{ name: 'close' }}
+          size={isNarrowPhone ? 24 : 26}
+          label={appStrings.cancel}
+          testID="closeComments"
+          onPress={() => setShowModal(false)}
+        />
+        <Text accessibilityRole="header" style={[globalStyles.titleStyle, styles.title]}>
+          {appStrings.comments} ({comments.data?.length ?? 0})
+        </Text>
+      </View>
+      <View style={styles.list}>{renderCommentsSection()}</View>
+      <CommentComposer
+        ref={composer}
+        value={text}
+        onChange={setText}
+        onSend={onPostAdCommentHandler}
+        isSending={isSending}
+        people={people.data?.map(({ id, name, profilepic }) => ({
+          id,
+          name,
+          imageUrl: profilepic,
+        }))}
+        profilePic={profilePic}
+        speechContext="RavkoBazaarComment"
+      />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { height: deviceDimensions.deviceHeight * 0.8 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 5,
+    borderBottomWidth: 1,
+    borderBottomColor: appColors.sfBorder,
+  },
+  // As much room on the right as the icon takes on the left keeps it in the middle.
+  title: { flex: 1, marginRight: 44, paddingVertical: 12, textAlign: 'center' },
+  list: { flex: 1 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+  emptyText: { marginTop: 10, color: appColors.nevada, textAlign: 'center' },
+});

@@ -1,0 +1,53 @@
+import { logEventsIntoExternalSource } from '@/core/analytics';
+import { generateDynamicContentFromApi } from '@/core/calls';
+import { recordErrorHandler } from '@/core/errors';
+import { encodeQueryValue, startAndForget } from '@/core/requests';
+import type { AppThunk } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { showFailure, showToaster } from '@/core/toasts';
+import { linking } from '@/platform/linking';
+
+import type { AdData } from './types';
+
+/** The number was typed by another user: nothing but a number may reach the dialler. */
+export const toDialledNumber = (phone: string): string =>
+  (phone.trim().startsWith('+') ? '+' : '') + phone.replace(/\D/g, '');
+
+export const callSeller =
+  ({ id, title, contactDetails }: AdData): AppThunk =>
+  (_dispatch, getState) => {
+    try {
+      void logEventsIntoExternalSource('ravko_bazaar_call', id, title, 'call', getState().auth);
+      startAndForget(linking.open(`tel:${toDialledNumber(contactDetails.phone)}`));
+    } catch (error) {
+      recordErrorHandler(error, 'onCallIconPress');
+    }
+  };
+
+/** Opens a chat with the seller that begins with a link to the ad. */
+export const writeToSeller =
+  ({ id, title, contactDetails }: AdData): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const { auth } = getState();
+    try {
+      void logEventsIntoExternalSource('ravko_bazaar_whatsapp', id, title, 'send', auth);
+      if (!(await linking.canOpen('whatsapp://send'))) {
+        showToaster(appStrings.notewhatsappnotinstalled, 'LONG', 'TOP', 'NOTE');
+        return;
+      }
+      const { shortUrl } = await generateDynamicContentFromApi(
+        id,
+        'buySellAd',
+        'UNGUESSABLE',
+        true,
+        auth.userId ?? '',
+        auth.accessToken ?? '',
+      );
+      const phone = encodeQueryValue(contactDetails.phone);
+      startAndForget(
+        linking.open(`whatsapp://send?text=${encodeQueryValue(shortUrl)}&phone=${phone}`),
+      );
+    } catch (error) {
+      showFailure(error);
+    }
+  };

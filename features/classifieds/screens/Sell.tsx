@@ -1,0 +1,311 @@
+import { useLayoutEffect, useState } from 'react';
+import {
+  KeyboardAvoidingView,
+  LayoutAnimation,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
+
+import {
+  Error,
+  Icon,
+  Touchable,
+  useOneAtATime,
+  useRead,
+  ZUDActivityIndicator,
+  ZUDButton,
+  ZUDCheckBox,
+  ZUDHeaderButton,
+  ZUDScreen,
+} from '@/components';
+import { logEventsIntoExternalSource } from '@/core/analytics';
+import { navigate, type ScreenProps } from '@/core/navigation';
+import { startAndForget } from '@/core/requests';
+import { useAppDispatch } from '@/core/state';
+import { getAuthSession, getSession } from '@/core/state/session';
+import { appStrings, type StringKey } from '@/core/strings';
+import { appColors, globalStyles, touchTarget } from '@/core/theme';
+import { showToaster } from '@/core/toasts';
+import { systemAlert } from '@/platform/alert';
+import { useLatest } from '@/platform/useLatest';
+
+import {
+  createAdApi,
+  deleteAdImageApi,
+  fetchAdCurrentLocationApi,
+  fetchSubCategoryMetadataApi,
+  updateAdByAdIdApi,
+  updateAdSoldOutByAdIdApi,
+} from '../actions/ads';
+import { updateReloadAdsFlagToStore, updateReloadTabAdsFlagToStore } from '../actions/lists';
+import { AdMediaPicker } from '../components/AdMediaPicker';
+import { FieldSelection, type OnFieldChange } from '../components/FieldSelection';
+import { ZUDTextarea } from '../components/LabelledText';
+import {
+  changeField,
+  getRemovedMedia,
+  getSellForm,
+  getSellRefusal,
+  isShortTitle,
+  type SellForm,
+} from '../sellForm';
+import { useAdDraft } from '../useAdDraft';
+
+const logSubmit = (isEdit: boolean, action: 'save' | 'success') =>
+  void logEventsIntoExternalSource(
+    'ravko_bazaar_submit',
+    null,
+    isEdit ? 'edit' : 'create',
+    action,
+    getAuthSession(),
+  );
+
+/** Writes a new ad, or changes one of the farmer's own. */
+export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
+  const { categoryId, subCategoryId, adEditFlag, lat, lon } = route.params;
+  const adData = adEditFlag ? route.params.adData : null;
+  const dispatch = useAppDispatch();
+  const written = useAdDraft(adData ? `ad ${adData.id}` : `new ${subCategoryId}`, adData);
+  const { draft, change } = written;
+  const definitions = useRead(subCategoryId, (signal) =>
+    dispatch(fetchSubCategoryMetadataApi(subCategoryId, signal)),
+  );
+  const place = useRead(lat && lon ? [lat, lon] : false, (signal) =>
+    dispatch(fetchAdCurrentLocationApi(lat ?? 0, lon ?? 0, signal)),
+  );
+  const form = getSellForm(draft, {
+    adData,
+    definitions: definitions.data?.[0]?.metaData ?? [],
+    place: place.data ?? null,
+  });
+  const [isSubmitting, submitOnce] = useOneAtATime();
+
+  /** The ad is with the service: its draft goes, and the farmer with it, unless she has left. */
+  const finish = (message: StringKey) => {
+    written.forget();
+    if (navigation.isFocused()) {
+      const params = { defaultTabCode: 'allAdsTab' };
+      navigate('RavkoBazaarTab', { screen: 'Buy', params, pop: true });
+    }
+    showToaster(appStrings[message], 'SHORT', 'TOP', 'SUCCESS');
+  };
+
+  const submitHandler = () =>
+    submitOnce(async () => {
+      logSubmit(adEditFlag, 'save');
+      const media = [...(await written.finishUploads())];
+      const { title, price, address, dontDisturb, additionalInfo } = form;
+      const content = {
+        catId: categoryId,
+        subCatId: subCategoryId,
+        price,
+        media,
+        title,
+        dontDisturb,
+        additionalInfo,
+        address,
+      };
+      if (adData) {
+        await dispatch(updateAdByAdIdApi(adData, content));
+        for (const mediaUrl of getRemovedMedia(adData, media)) {
+          startAndForget(deleteAdImageApi(mediaUrl, getSession().accessToken));
+        }
+      } else {
+        await dispatch(createAdApi(content));
+      }
+      logSubmit(adEditFlag, 'success');
+      dispatch(
+        adData ? updateReloadTabAdsFlagToStore(true, 'MY_ADS') : updateReloadAdsFlagToStore(true),
+      );
+      finish(adData ? 'successadupdated' : 'successadsaved');
+    });
+
+  const onPostAdHandler = () => {
+    const refusal = getSellRefusal(form, draft.waitingFiles?.length ?? 0);
+    // Without its fields a new ad would lose what was typed into them before.
+    const isUnknown = !adData && !definitions.data;
+    if (refusal || isUnknown) {
+      showToaster(appStrings[refusal ?? 'errorsubcatmetadata'], 'LONG', 'TOP', 'WARNING');
+      return;
+    }
+    if (!isShortTitle(form)) {
+      void submitHandler();
+      return;
+    }
+    systemAlert.show('', appStrings.onlyfewwordsdescription, [
+      { text: appStrings.okaymessage },
+      { text: appStrings.postanyway, onPress: () => void submitHandler() },
+    ]);
+  };
+
+  const soldOutPressHandler = useLatest(() => {
+    if (!adData) return;
+    const markAsSold = async () => {
+      await dispatch(updateAdSoldOutByAdIdApi(adData));
+      dispatch(updateReloadTabAdsFlagToStore(true, 'MY_ADS'));
+      finish('successsoldoutad');
+    };
+    systemAlert.show('', appStrings.soldoutdescription, [
+      { text: appStrings.no },
+      { text: appStrings.yes, onPress: () => void submitOnce(markAsSold) },
+    ]);
+  });
+  useLayoutEffect(() => {
+    if (!adEditFlag) return;
+    navigation.setOptions({
+      headerRight: () => (
+        <ZUDHeaderButton
+          title={appStrings.soldout}
+          backgroundColor={appColors.sfSecondaryColor}
+          color={appColors.black}
+          onSelect={() => soldOutPressHandler.current()}
+        />
+      ),
+    });
+  }, [navigation, adEditFlag, soldOutPressHandler]);
+
+  const onInputChangeHandler: OnFieldChange = (key, value, _isValid, optionTitle) =>
+    change((held) => changeField(held, key, value, optionTitle));
+
+  return (
+    <ZUDScreen
+      errorTitle={appStrings.errorboundaryloadsellscreen}
+      footer={
+        <ZUDButton
+          id="postad"
+          title={adEditFlag ? appStrings.updatead : appStrings.postad}
+          buttonColor={appColors.sfSecondaryColor}
+          isLoading={isSubmitting}
+          onSelect={onPostAdHandler}
+        />
+      }
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          {written.isRestored && <RestoredNote onStartAfresh={written.startAfresh} />}
+          <AdMediaPicker
+            media={form.media}
+            waitingFiles={draft.waitingFiles ?? []}
+            uploading={written.uploading}
+            onPick={written.addFile}
+            onTryAgain={written.tryUpload}
+            onRemoveWaiting={written.removeWaiting}
+            onRemove={(mediaUrl) => startAndForget(written.removeMedia(mediaUrl))}
+          />
+          <ZUDTextarea
+            id="whatSelling"
+            fieldLabel={appStrings.whatareyouselling}
+            required
+            numberOfLines={3}
+            maxLength={500}
+            placeholder={appStrings.enterwhatareyouselling}
+            value={form.title}
+            onInputChange={(_id, title) => change((held) => ({ ...held, title }))}
+          />
+          <ZUDCheckBox
+            title={appStrings.donotdisturb}
+            tintColor={appColors.sfSecondaryColor}
+            isChecked={form.dontDisturb}
+            checkHandler={(dontDisturb) => change((held) => ({ ...held, dontDisturb }))}
+          />
+          {definitions.isLoading && <ZUDActivityIndicator iconSize="small" />}
+          {definitions.hasFailed && <Error tryAgainHandler={definitions.reload} />}
+          {!!definitions.data?.[0]?.metaData.length && (
+            <Details
+              fields={form.shownFields}
+              isOpenAtFirst={adEditFlag || Object.keys(draft.fields).length > 0}
+              onInputChange={onInputChangeHandler}
+            />
+          )}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </ZUDScreen>
+  );
+}
+
+/** What was left unsent is there again. */
+const RestoredNote = ({ onStartAfresh }: { onStartAfresh: () => void }) => (
+  <View style={styles.note} testID="restoredDraft">
+    <Text style={[globalStyles.defaultText, styles.noteText]}>{appStrings.addraftrestored}</Text>
+    <Touchable onPress={onStartAfresh} testID="startAfresh" style={styles.afresh}>
+      <Text style={globalStyles.textButton}>{appStrings.clearall}</Text>
+    </Touchable>
+  </View>
+);
+
+interface DetailsProps {
+  fields: SellForm['shownFields'];
+  isOpenAtFirst: boolean;
+  onInputChange: OnFieldChange;
+}
+
+/** The fields that ads of this kind have. */
+function Details({ fields, isOpenAtFirst, onInputChange }: DetailsProps) {
+  const [isOpen, setIsOpen] = useState(isOpenAtFirst);
+  const toggleExpand = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsOpen(!isOpen);
+  };
+  return (
+    <View style={styles.details}>
+      <Touchable
+        onPress={toggleExpand}
+        testID="moreDetails"
+        accessibilityState={{ expanded: isOpen }}
+        style={styles.detailsHead}
+      >
+        <Text style={[globalStyles.titleStyle, styles.detailsTitle]}>
+          {appStrings.addmoredetails}
+        </Text>
+        <View style={styles.sign}>
+          <Icon name={isOpen ? 'remove' : 'add'} size={20} color={appColors.white} />
+        </View>
+      </Touchable>
+      {isOpen &&
+        fields.map(({ definition, value }) => (
+          <FieldSelection
+            key={definition.fieldKey}
+            metadata={definition}
+            fieldValue={value}
+            onChangeHandler={onInputChange}
+          />
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 15 },
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginBottom: 15,
+    paddingLeft: 12,
+    borderRadius: 10,
+    backgroundColor: appColors.lightOrange,
+  },
+  noteText: { flex: 1, paddingVertical: 8 },
+  afresh: { minHeight: touchTarget, justifyContent: 'center', paddingHorizontal: 12 },
+  details: {
+    marginTop: 10,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: appColors.sfBorder,
+    backgroundColor: appColors.white,
+  },
+  detailsHead: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  detailsTitle: { flex: 1 },
+  sign: {
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: appColors.sfPrimaryColor,
+  },
+});
