@@ -92,6 +92,7 @@ const config: ExpoConfig = {
       },
     ],
     'expo-location',
+    '@maplibre/maplibre-react-native',
     'expo-speech-recognition',
     '@react-native-community/datetimepicker',
     ['expo-build-properties', { android: { usesCleartextTraffic: plainAddresses } }],

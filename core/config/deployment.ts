@@ -52,6 +52,10 @@ export const deployment = {
   sasToken:
     process.env.EXPO_PUBLIC_MEDIA_ACCESS_QUERY ||
     '?sv=2022-11-02&ss=b&srt=o&sp=r&se=2030-01-01&st=2024-01-01&spr=https&sig=bG9jYWwtbWVkaWEtc2lnbmF0dXJlLTAwMDAwMDAwMDA%3D',
+  /** Pictures from above for the plot map: tiles with {z}, {x} and {y}, and whom to name for them. */
+  satelliteTilesUrl:
+    process.env.EXPO_PUBLIC_SATELLITE_TILES_URL || `${serviceAddress}satellite/{z}/{x}/{y}.png`,
+  satelliteAttribution: process.env.EXPO_PUBLIC_SATELLITE_ATTRIBUTION || '',
   playStoreUrl:
     process.env.EXPO_PUBLIC_PLAY_STORE_URL ||
     'https://play.google.com/store/apps/details?id=com.quorvia.nativeapp',

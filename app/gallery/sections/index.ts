@@ -9,6 +9,7 @@ import { FeedbackSection } from './FeedbackSection';
 import { HeaderSection } from './HeaderSection';
 import { InputSection } from './InputSection';
 import { ListSection } from './ListSection';
+import { MapSection } from './MapSection';
 import { MediaSection } from './MediaSection';
 import { SearchSection } from './SearchSection';
 import { TabSection } from './TabSection';
@@ -35,6 +36,7 @@ export const sections: readonly GallerySection[] = [
   { name: 'viewers', Content: ViewerSection },
   { name: 'tabs', Content: TabSection, isPage: true },
   { name: 'comments', Content: CommentSection, isPage: true },
+  { name: 'map', Content: MapSection, isPage: true },
   { name: 'browser', Content: BrowserSection, isPage: true },
   { name: 'list', Content: ListSection, isPage: true },
 ];
