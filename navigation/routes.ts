@@ -261,8 +261,16 @@ const storeRoutes = {
   ProductDetail: { header: 'store', title: 'productDetail', id: productId, screen: NotBuiltYet },
   Wishlist: { header: 'store', title: 'wishlist', screen: NotBuiltYet },
   ProductSearch: { header: 'hidden', screen: NotBuiltYet },
-  Cart: { header: 'store', title: 'cart', screen: NotBuiltYet },
-  Coupons: { header: 'store', title: 'coupons', screen: NotBuiltYet },
+  Cart: {
+    header: 'store',
+    title: 'cart',
+    screen: lazyScreen(() => import('@/features/cart/screens/Cart')),
+  },
+  Coupons: {
+    header: 'store',
+    title: 'coupons',
+    screen: lazyScreen(() => import('@/features/cart/screens/Coupons')),
+  },
   UserAddressList: {
     header: 'store',
     title: 'deliveryaddress',

@@ -512,6 +512,7 @@ export const en = {
   phonenumber: 'Phone: ',
   noimage: 'No Image',
   offervalidupto: 'Offer valid upto ',
+  nocoupons: 'No coupons available now',
   orderdate: 'Order Date',
   ordernumber: 'Order',
   quantityshort: 'Qty.',

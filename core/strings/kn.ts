@@ -507,6 +507,7 @@ export const kn: Record<StringKey, string> = {
   phonenumber: 'ಫೋನ್: ',
   noimage: 'ಚಿತ್ರವಿಲ್ಲ',
   offervalidupto: 'ಆಫರ್ ಕೊನೆಯ ದಿನ: ',
+  nocoupons: 'ಈಗ ಕೂಪನ್‌ಗಳಿಲ್ಲ',
   orderdate: 'ಆರ್ಡರ್ ದಿನಾಂಕ',
   ordernumber: 'ಆರ್ಡರ್',
   quantityshort: 'ಸಂಖ್ಯೆ',

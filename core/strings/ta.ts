@@ -506,6 +506,7 @@ export const ta: Record<StringKey, string> = {
   phonenumber: 'தொலைபேசி: ',
   noimage: 'படம் இல்லை',
   offervalidupto: 'சலுகை முடியும் நாள்: ',
+  nocoupons: 'இப்போது கூப்பன்கள் இல்லை',
   orderdate: 'ஆர்டர் தேதி',
   ordernumber: 'ஆர்டர்',
   quantityshort: 'எண்ணிக்கை',

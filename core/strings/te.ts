@@ -503,6 +503,7 @@ export const te: Record<StringKey, string> = {
   phonenumber: 'ఫోన్: ',
   noimage: 'ఫోటో లేదు',
   offervalidupto: 'ఆఫర్ చివరి తేదీ: ',
+  nocoupons: 'ఇప్పుడు కూపన్లు లేవు',
   orderdate: 'ఆర్డర్ తేదీ',
   ordernumber: 'ఆర్డర్',
   quantityshort: 'సంఖ్య',

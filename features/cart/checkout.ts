@@ -15,6 +15,11 @@ const deliveryFields = [
   'countryCode',
 ] as const satisfies (keyof DeliveryAddress)[];
 
+/** For a checkout without the address step, which sends every field. */
+export const emptyDelivery = Object.fromEntries(
+  deliveryFields.map((field) => [field, '']),
+) as DeliveryAddress;
+
 /** An order from the cart as it is, to this address. Fields that the address lacks are left out. */
 export function buildCheckoutRequest(
   { newVivuDaved, auth }: RootState,

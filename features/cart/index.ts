@@ -1,5 +1,7 @@
 /** Addresses, cart, checkout and orders as the rest of the app sees them. */
 export { addDefaultAddress, addListOfAddress, addShippingAddress } from './actionTypes';
+export { useGetUserDefaultAddressQuery } from './addressApi';
+export { AddressBar } from './components/AddressBar';
 export { ADDRESS_FROM, type AddressFrom } from './constants';
 export {
   clearOrderHistoryInfo,

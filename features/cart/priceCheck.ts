@@ -75,10 +75,17 @@ function checkSize(
   };
 }
 
-/** First the products that the store no longer has, then the sizes, then what has changed. */
-export function checkCart(cart: Cart, current: ProductMap): CheckedSize[] {
+/**
+ * First the products that the store no longer has, then the sizes, then what has changed. `asked` are
+ * the products that the store was asked for: one that was added since is not lost.
+ */
+export function checkCart(
+  cart: Cart,
+  current: ProductMap,
+  asked: readonly string[],
+): CheckedSize[] {
   const lostProducts = Object.values(cart)
-    .filter(({ productId }) => !current[productId])
+    .filter(({ productId }) => !current[productId] && asked.includes(productId))
     .flatMap((product) => sizesInCart(product).map((held) => takeOut(product, held)));
   const sizes = Object.keys(current).flatMap((productId) => {
     const product = cart[productId];
@@ -124,13 +131,13 @@ function tellNews({ product, held, change, news }: CheckedSize, price: number) {
  * whether the farmer was told of something.
  */
 export const updateCartPrice =
-  (current: ProductMap | null | undefined): AppThunk<boolean> =>
+  (current: ProductMap | null | undefined, asked: readonly string[]): AppThunk<boolean> =>
   (dispatch, getState) => {
     let hasTold = false;
     if (!current || !Object.keys(current).length) return hasTold;
     try {
       const { newVivuDaved, auth } = getState();
-      for (const size of checkCart(newVivuDaved.cart, current)) {
+      for (const size of checkCart(newVivuDaved.cart, current, asked)) {
         const { change, held, news } = size;
         if (news) tellNews(size, change.shouldUpdatedPrice ? change.updatedPrice! : held.price);
         hasTold ||= news === 'fewer';

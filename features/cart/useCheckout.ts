@@ -32,7 +32,7 @@ const confirmBill = (): AppThunk<Promise<boolean>> => async (dispatch, getState)
     getCartProductsPricePost.initiate(productZud, { subscribe: false, forceRefetch: true }),
   );
   // Without an answer the cart counts as it is; the checkout itself has its own say.
-  const hasTold = dispatch(updateCartPrice(data));
+  const hasTold = dispatch(updateCartPrice(data, productZud));
   const isSame = bill === selectBill();
   if (!isSame && !hasTold) tell(appStrings.notecartchanged, 'NOTE');
   return isSame;

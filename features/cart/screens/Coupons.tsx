@@ -1,0 +1,89 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useOneAtATime, ZUDList, ZUDScreen } from '@/components';
+import { apiEndpoints } from '@/core/endpoints';
+import { recordErrorHandler } from '@/core/errors';
+import type { ScreenProps } from '@/core/navigation';
+import { getStoreState, useAppDispatch } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { showToaster } from '@/core/toasts';
+import { withoutCountryPrefix } from '@/features/account';
+import { addApplyDiscounts, productsApiSlice, useGetAddTotalAmountFromCart } from '@/features/shop';
+
+import { ZUDCouponCard } from '../components/ZUDCouponCard';
+import { logStoreEvent } from '../logStoreEvent';
+import type { DiscountCoupon } from '../types';
+
+/** The coupons of the store; one of them can go with the cart. */
+export default function Coupons({ navigation }: ScreenProps<'Coupons'>) {
+  const dispatch = useAppDispatch();
+  const total = useGetAddTotalAmountFromCart();
+  const coupons = productsApiSlice.useGetVivuDavedAvailableDiscountsQuery(undefined, {
+    refetchOnMountOrArgChange: true,
+  });
+  const [validateDiscountCoupon] = productsApiSlice.useValidateDiscountCouponMutation();
+  const [, applyOnce] = useOneAtATime();
+
+  useEffect(() => {
+    const address = `${apiEndpoints.getDiscountCoupons}?discountClass=''`;
+    if (coupons.error) recordErrorHandler(coupons.error, `couponsDataFetchAPI | API: ${address}`);
+  }, [coupons.error]);
+
+  const validateAndApply = async (coupon: DiscountCoupon) => {
+    logStoreEvent('store_coupon_apply', 'coupon applied', 'apply', {
+      couponId: coupon.id,
+      couponCode: coupon.name,
+      couponType: coupon.type,
+      couponValueType: coupon.valueType,
+      couponValue: coupon.value,
+      couponDiscountType: coupon.discountClass,
+    });
+    const { auth, newVivuDaved } = getStoreState()!;
+    const { error } = await validateDiscountCoupon({
+      discountCode: coupon.name?.toUpperCase() ?? '',
+      discountType: coupon.valueType?.toUpperCase() ?? '',
+      source: 'app',
+      mobileNumber: withoutCountryPrefix(auth.mobileNumber),
+      userId: auth.userId,
+      cartAmount: newVivuDaved.total,
+    });
+    if (error) {
+      showToaster(appStrings.errorinvaliddiscountcode, 'LONG', 'TOP', 'ERROR');
+      return;
+    }
+    dispatch(addApplyDiscounts({ item: coupon, auth }));
+    if (navigation.isFocused()) navigation.popTo('Cart');
+  };
+  const applyDiscounts = (coupon: DiscountCoupon) =>
+    applyOnce(() =>
+      validateAndApply(coupon).catch((error) => recordErrorHandler(error, 'applyDiscounts')),
+    );
+
+  return (
+    <ZUDScreen errorTitle={appStrings.errorboundaryinappnotification}>
+      <ZUDList
+        data={coupons.data}
+        isLoading={coupons.isLoading}
+        hasFailed={coupons.isError}
+        reload={coupons.refetch}
+        renderItem={({ item, index }) => (
+          <ZUDCouponCard
+            item={item}
+            index={index}
+            applyDiscount={applyDiscounts}
+            priceOfCart={total}
+          />
+        )}
+        ItemSeparatorComponent={Gap}
+        contentContainerStyle={styles.list}
+        errorText={appStrings.errorwentwrong}
+        emptyText={appStrings.nocoupons}
+      />
+    </ZUDScreen>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({ list: { padding: 12 }, gap: { height: 10 } });
