@@ -199,6 +199,7 @@ export type AppRouteParams = {
     productId?: string;
     notificationImage?: string | null;
     initialFetch?: boolean;
+    isFromMainStack?: boolean;
   } & Reached;
   ProductDetail: ProductDetailParams;
   Wishlist: Reached | undefined;

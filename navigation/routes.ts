@@ -232,7 +232,7 @@ const homeRoutes = {
     header: 'white',
     title: (params) =>
       params?.productsTitle ? { text: capitalise(params.productsTitle) } : 'bestselling',
-    screen: NotBuiltYet,
+    screen: lazyScreen(() => import('@/features/shop/screens/ProductsCollection')),
   },
 } satisfies Routes;
 

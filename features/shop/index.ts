@@ -1,5 +1,3 @@
-import { notBuiltYet } from '@/core/state/notBuiltYet';
-
 /** The shop as the rest of the app sees it. Its screens are loaded by the navigators. */
 export { productsApiSlice } from './api';
 export { PRODUCTS_FROM, type ProductsFrom } from './constants';
@@ -11,27 +9,32 @@ export {
   getProductType,
 } from './productLists';
 
-/** Page and page size of the home screen's trending products. */
-export const fetchTrendingProductsForHomePageApi = notBuiltYet<[pageNum: number, pageSize: number]>(
-  'fetchTrendingProductsForHomePageApi',
-);
-export const fetchShopifyProductsCollectionApi = notBuiltYet('fetchShopifyProductsCollectionApi');
-export const fetchPromotionalBannerApi = notBuiltYet('fetchPromotionalBannerApi');
-
-export { emptyHomeProductsCollection, fetchRPPromotionalBannerApi } from './actions';
+export { Brands, openBrand, type PressedBrand } from './components/Brands';
+export { Categories } from './components/Categories';
+export { HorizantalCollection } from './components/HorizantalCollection';
+export { HorizontalProducts } from './components/HorizontalProducts';
+export { MostYieldCropsArea, RecommendedProducts } from './components/PersonalRails';
+export { ShopifyProductTile } from './components/ShopifyProductTile';
+export { ZUDCartButton, type QuantityAction } from './components/ZUDCartButton';
+export { ZUDFavoriteIconButton } from './components/ZUDFavoriteIconButton';
+export { ZUDVerticalProductCard } from './components/ZUDVerticalProductCard';
+export { onBannerPressHandler } from './bannerPress';
+export { changeCartQuantity, isAboveStock } from './changeCartQuantity';
+export * from './feedActions';
+export { getKeyFromText, getWeightUnit, seperatorView } from './helpers';
+export { getProductsByHandleNameApi, getShopifyProductsWithHandle } from './lookups';
 export { productsReducer } from './feedReducer';
 export { PromotionalInsert } from './PromotionalInsert';
 export { openBannerTarget, pressPromotionalBanner } from './promotions';
 export { newVivuDavedSaving } from './saving';
 export { getVariantAvailStatus, isVariantForSale, withAvailability } from './availability';
-export { changeCartQuantity, isAboveStock } from './changeCartQuantity';
-export { ZUDCartButton, type QuantityAction } from './components/ZUDCartButton';
 export { getFormatedCartLineItems } from './checkoutLines';
 export * from './selectors';
 export { commonVivudavedHeader, vivuDavedHeaderTitle } from './storeHeader';
 export * from './storeReducer';
 export { getSettingsTitle, storeSettingsData } from './storeSettings';
 
+export { useWishlistHeart } from './wishlist';
 export { tryAgainHandler } from './tryAgainHandler';
 
 export type * from './types';

@@ -5,7 +5,7 @@ import { startAndForget } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 import { getStoreBases, isStoreAddress, openWebPage } from '@/core/utils';
 
-import { updateRPBannerClicksApi } from './actions';
+import { updateRPBannerClicksApi } from './feedActions';
 import { PRODUCTS_FROM } from './constants';
 import type { BannerData } from './types';
 

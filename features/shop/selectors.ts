@@ -4,6 +4,7 @@ import { getProductType } from './productLists';
 import type {
   ProductFilter,
   ProductList,
+  ProductVariant,
   StoreBanner,
   StoreBrand,
   StoreProduct,
@@ -21,6 +22,11 @@ export const getVivuDavedBrands = (state: RootState) => state.newVivuDaved.brand
 export const getTotalNoOfItemsInCart = (state: RootState) =>
   state.newVivuDaved.totalNoOfItemsinCart || 0;
 export const getItemsInCart = (state: RootState) => state.newVivuDaved.cart;
+/** How many units of a size lie in the cart. */
+export const getCartQuantity = (
+  state: RootState,
+  { productId, id }: Pick<ProductVariant, 'productId' | 'id'>,
+): number => state.newVivuDaved.cart[productId]?.mapVariant?.[id]?.cartQty ?? 0;
 export const getAddTotalAmount = (state: RootState) => state.newVivuDaved.total;
 export const getAddTotalNetAmount = (state: RootState) => state.newVivuDaved.totalNetAmount;
 export const getAppliedDiscount = (state: RootState) => state.newVivuDaved.appliedDiscount;

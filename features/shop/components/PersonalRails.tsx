@@ -1,0 +1,127 @@
+import { useEffect, useMemo } from 'react';
+import { View } from 'react-native';
+
+import { ErrorBoundary } from '@/components';
+import { apiEndpoints } from '@/core/endpoints';
+import { recordErrorHandler } from '@/core/errors';
+import { navigate } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { appStrings, type StringKey } from '@/core/strings';
+
+import { productsApiSlice } from '../api';
+import { PRODUCTS_FROM } from '../constants';
+import { getListedProducts } from '../productLists';
+import { useGetNativeStorefrontAppSettings, useGetProductsFromState } from '../selectors';
+import { getSettingsTitle } from '../storeSettings';
+import { logViewAll, RailCards, RailHeader, RailState, toRail } from './ProductRail';
+
+interface PersonalRailProps {
+  hideVariantPopUp?: boolean;
+  /** The product whose page shows the rail: it isn't in it. */
+  productId?: string;
+  title?: string;
+  isFromMainStack?: boolean;
+}
+
+interface RailKind {
+  from: string;
+  label: string;
+  useProductsQuery: typeof productsApiSlice.useGetRecommendedProductsQuery;
+  /** The title in the store's settings, and the text where they have none. */
+  titleSetting: 'popularCollectionTitle' | 'recommendedCollectionTitle';
+  usualTitle: StringKey;
+  errorName: string;
+  url: string;
+  hidesViewAllOnFailure: boolean;
+}
+
+function PersonalRail({
+  kind,
+  hideVariantPopUp = false,
+  productId = '',
+  title,
+  isFromMainStack = false,
+}: PersonalRailProps & { kind: RailKind }) {
+  const { from, label, errorName, url } = kind;
+  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
+  const language = useAppSelector(({ auth }) => auth.selectedLanguage) || 'en';
+  const settings = useGetNativeStorefrontAppSettings();
+  const list = useGetProductsFromState({ type: from });
+  const query = kind.useProductsQuery({ userId }, { skip: !isOnline || !userId });
+  const { isError, error, isFetching, refetch } = query;
+
+  useEffect(() => {
+    if (!isError) return;
+    recordErrorHandler(error, `${errorName} | API: ${url}?userId=${userId}&pageNum=1&pageSize=10`);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each failure
+  }, [isError]);
+
+  const products = useMemo(
+    () => toRail(getListedProducts(list).filter((product) => product.productId !== productId)),
+    [list, productId],
+  );
+  const shownTitle =
+    title || getSettingsTitle(settings[kind.titleSetting], language) || appStrings[kind.usualTitle];
+
+  const openAll = () => {
+    logViewAll(from, { eventFrom: from });
+    navigate('VivuDavedProductsList', {
+      from,
+      dyCollectionTitle: shownTitle,
+      productId,
+      isFromMainStack,
+      initialFetch: false,
+    });
+  };
+  const isShown = isOnline && products.length > 0 && !isError;
+  return (
+    <View>
+      <RailHeader
+        title={shownTitle}
+        onViewAll={isError && kind.hidesViewAllOnFailure ? undefined : openAll}
+      />
+      {isShown ? (
+        <RailCards products={products} {...{ from, label, hideVariantPopUp, isFromMainStack }} />
+      ) : (
+        <RailState isLoading={isFetching} hasFailed={isError} reload={refetch} />
+      )}
+    </View>
+  );
+}
+
+const popular: RailKind = {
+  from: PRODUCTS_FROM.MOSTYIELDING,
+  label: 'mostYielding',
+  useProductsQuery: productsApiSlice.useGetProductsBasedOnLocationQuery,
+  titleSetting: 'popularCollectionTitle',
+  usualTitle: 'popularCollectionTitle',
+  errorName: 'mostYieldProductsFetchAPI',
+  url: apiEndpoints.getProductsBasedOnLocationUrl,
+  hidesViewAllOnFailure: true,
+};
+
+const recommended: RailKind = {
+  from: PRODUCTS_FROM.RECOMND,
+  label: 'recommended',
+  useProductsQuery: productsApiSlice.useGetRecommendedProductsQuery,
+  titleSetting: 'recommendedCollectionTitle',
+  usualTitle: 'recommendedproducts',
+  errorName: 'recommendedProductsFetchAPI',
+  url: apiEndpoints.getRecommendedProductsUrl,
+  hidesViewAllOnFailure: false,
+};
+
+/** What farmers nearby buy. */
+export const MostYieldCropsArea = (props: PersonalRailProps) => (
+  <ErrorBoundary errorTitle={appStrings.errorboundaryinappnotification}>
+    <PersonalRail {...props} kind={popular} />
+  </ErrorBoundary>
+);
+
+/** What the service recommends to this farmer. */
+export const RecommendedProducts = (props: PersonalRailProps) => (
+  <ErrorBoundary errorTitle={appStrings.errorboundaryinappnotification}>
+    <PersonalRail {...props} kind={recommended} />
+  </ErrorBoundary>
+);

@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '@/components';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles } from '@/core/theme';
+
+import type { ProductVariant } from '../types';
+
+/** What a size costs, and what it cost before. `part` begins the names of the texts for tests. */
+export function Prices({ variant, part }: { variant: ProductVariant; part: string }) {
+  const { price, compareAtPrice } = variant;
+  return (
+    <View style={styles.row}>
+      <Text style={globalStyles.defaultBoldText} testID={`${part}Price`}>{`₹${price}`}</Text>
+      {!!compareAtPrice && compareAtPrice !== price && (
+        <Text style={styles.before} testID={`${part}CompareAtPrice`}>{`₹${compareAtPrice}`}</Text>
+      )}
+    </View>
+  );
+}
+
+export function SavedPrice({ amount, testID }: { amount: number; testID: string }) {
+  return (
+    <View style={styles.row}>
+      <Icon set="community" name="percent-circle" size={14} color={appColors.sfPrimaryColor} />
+      <Text style={[globalStyles.defaultSmallText, styles.saved]} numberOfLines={1} testID={testID}>
+        {`${appStrings.savedprice} ₹${Math.round(amount)}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  before: {
+    ...StyleSheet.flatten(globalStyles.disabledTextWithStirke),
+    marginLeft: 6,
+  },
+  saved: { marginLeft: 4, color: appColors.sfPrimaryColor },
+});
