@@ -1,4 +1,5 @@
 import type { BrowserParams } from '@/components/browser/Browser';
+import type { TaskData } from '@/features/advisory';
 import type { AdData } from '@/features/classifieds';
 import type { AddressFrom, StoreOrder, UserAddress } from '@/features/cart';
 import type { PostData } from '@/features/forum';
@@ -157,7 +158,7 @@ export type AppRouteParams = {
   CropProfile: { cropId: string };
   CropInfoWithCropCare: CropInfoParams;
   CropInfoWithoutCropCare: CropInfoParams;
-  CropGuideDetails: { taskData: object };
+  CropGuideDetails: { taskData: TaskData };
   DetailPestsData: { cropId: string; typeId: string; stageName: string };
   PestsDiseasesInfo: { pestDiseaseId: string | null; diseaseId: string };
   Tivoran: {

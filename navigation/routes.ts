@@ -113,7 +113,11 @@ export const mainRoutes = {
     title: 'settings',
     screen: lazyScreen(() => import('@/features/account/screens/Settings')),
   },
-  CropSelection: { header: 'white', title: 'selectcrop', screen: NotBuiltYet },
+  CropSelection: {
+    header: 'white',
+    title: 'selectcrop',
+    screen: lazyScreen(() => import('@/features/advisory/screens/CropSelection')),
+  },
   MyAlerts: { header: 'green', title: 'myalerts', screen: NotBuiltYet },
   ReferFriend: { header: 'green', title: 'referandearn', screen: NotBuiltYet },
   ReferredList: { header: 'darkGreen', title: 'yourreferralinvites', screen: NotBuiltYet },
@@ -208,25 +212,38 @@ export const mainRoutes = {
 
 const homeRoutes = {
   Home: { header: 'home', screen: NotBuiltYet },
-  DetailedWeatherReport: { header: 'white', title: 'weatherforecast', screen: NotBuiltYet },
-  CropProfile: { header: 'white', screen: NotBuiltYet },
+  DetailedWeatherReport: {
+    header: 'white',
+    title: 'weatherforecast',
+    screen: lazyScreen(() => import('@/features/advisory/screens/DetailedWeatherReport')),
+  },
+  CropProfile: {
+    header: 'white',
+    screen: lazyScreen(() => import('@/features/advisory/screens/CropProfile')),
+  },
   CropInfoWithCropCare: {
     header: 'white',
     title: ({ headerTitle }) => ({ text: headerTitle }),
-    screen: NotBuiltYet,
+    screen: lazyScreen(() => import('@/features/advisory/screens/CropInfoWithCropCare')),
   },
   CropInfoWithoutCropCare: {
     header: 'white',
     title: ({ headerTitle }) => ({ text: headerTitle }),
-    screen: NotBuiltYet,
+    screen: lazyScreen(() => import('@/features/advisory/screens/CropInfoWithoutCropCare')),
   },
-  CropGuideDetails: { header: 'hidden', screen: NotBuiltYet },
+  CropGuideDetails: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/advisory/screens/CropGuideDetails')),
+  },
   DetailPestsData: {
     header: 'light',
     title: ({ stageName }) => ({ text: stageName }),
-    screen: NotBuiltYet,
+    screen: lazyScreen(() => import('@/features/advisory/screens/DetailPestsData')),
   },
-  PestsDiseasesInfo: { header: 'hidden', screen: NotBuiltYet },
+  PestsDiseasesInfo: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/advisory/screens/PestsDiseasesInfo')),
+  },
   Tivoran: { header: 'hidden', screen: NotBuiltYet },
   ProductsCollection: {
     header: 'white',

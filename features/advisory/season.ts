@@ -38,10 +38,12 @@ export const findBlockOfDay = (
   blocks: readonly CropGuideStage[],
   daysSown: number,
 ): CropGuideStage | undefined =>
-  blocks.findLast(
-    ({ weekPeriod: { startWeek, endWeek } }) =>
-      startWeek * 7 - 7 <= daysSown && daysSown <= endWeek * 7,
-  );
+  blocks
+    .filter(
+      ({ weekPeriod: { startWeek, endWeek } }) =>
+        startWeek * 7 - 7 <= daysSown && daysSown <= endWeek * 7,
+    )
+    .at(-1);
 
 /** Part of the season that has passed, from 0 to 1. */
 export const calculateProgressBarData = (
@@ -94,10 +96,10 @@ export const getCurrentPositionFromStagesData = (
   sowingDate: SowingDate,
 ): number | undefined =>
   recorded('getCurrentPositionFromStagesData', () => {
-    const current = blocks.findLast(({ weekPeriod: { startWeek, endWeek } }) =>
+    const current = blocks.filter(({ weekPeriod: { startWeek, endWeek } }) =>
       getCurrentWeekFlag(sowingDate, startWeek, endWeek),
     );
-    const last = current?.stageTypes.at(-1);
+    const last = current.at(-1)?.stageTypes.at(-1);
     return last ? stageTypes.findIndex(({ id }) => id === last.id) : 0;
   });
 
@@ -127,34 +129,39 @@ export function groupStages(blocks: readonly CropGuideStage[]): CropGuideStage[]
 export type SeasonStatus = 'upcoming' | 'ongoing' | 'exceeded';
 
 export interface TodaysAdvice {
-  /** A key of the texts. */
+  /** A key of the texts; none where the crop has no season length. */
   status?: SeasonStatus;
   block?: CropGuideStage;
 }
 
 /**
  * The block of today with its standing, for the advice. Other than the guide it counts a first
- * block without weeks as today's, and keeps the block of `earlier` where today lies in none.
+ * block without weeks as today's.
  */
 export function getTodaysAdvice(
   sowingDate: SowingDate,
   blocks: readonly CropGuideStage[],
   durationWeeks: number | undefined,
-  earlier: TodaysAdvice = {},
 ): TodaysAdvice {
   const offset = getDayOffset(sowingDate);
   const daysSown = Math.abs(offset);
   const seasonDays = getSeasonDays(durationWeeks);
 
-  let status = earlier.status;
+  let status: SeasonStatus | undefined;
   if (offset > 0) status = 'upcoming';
   else if (daysSown < seasonDays) status = 'ongoing';
   else if (daysSown >= seasonDays) status = 'exceeded';
 
-  const first = blocks[0]!;
+  const first = blocks[0];
   if (offset >= 0) return { status, block: first };
   if (daysSown >= seasonDays) return { status, block: blocks.at(-1) };
-  const { startWeek, endWeek } = first.weekPeriod;
-  const hasWeeks = startWeek !== NO_WEEK || endWeek !== NO_WEEK;
-  return { status, block: hasWeeks ? (findBlockOfDay(blocks, daysSown) ?? earlier.block) : first };
+  return { status, block: hasWeeks(first) ? findBlockOfDay(blocks, daysSown) : first };
 }
+
+/** One of the two fields is enough. */
+const hasWeeks = (block: CropGuideStage | undefined): boolean =>
+  !!block && (block.weekPeriod.startWeek !== NO_WEEK || block.weekPeriod.endWeek !== NO_WEEK);
+
+/** The guide dates a block only when both are there. */
+export const isDated = (block: CropGuideStage | undefined): boolean =>
+  !!block && block.weekPeriod.startWeek !== NO_WEEK && block.weekPeriod.endWeek !== NO_WEEK;

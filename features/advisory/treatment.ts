@@ -1,3 +1,4 @@
+import { deployment } from '@/core/config/deployment';
 import type { StoreProduct } from '@/features/shop';
 
 import type { CauseCategory, DiesaseInfo } from './types';
@@ -37,3 +38,13 @@ export function nameOfDisease({ diseasecausename, causeCategories, diseaseCauses
     causes: writeCauses(causeCategories ?? cause?.causeCategories),
   };
 }
+
+/** A product's page in the web store. `medium` names the page that leads there. */
+export const getWebStoreAddress = (
+  storeAddress: string | undefined,
+  handle: string,
+  medium: string,
+): string => {
+  const name = encodeURIComponent(handle);
+  return `${storeAddress || deployment.storeBaseUrl}products/${name}?utm_source=APP&utm_medium=${medium}&utm_term=${name}`;
+};

@@ -1,5 +1,8 @@
+import type { StoreProduct } from '@/features/shop/types';
+
 import { inLanguage, type Texts } from '../languages';
 
+import { catalogue } from './catalogue';
 import type { CropKey } from './crops';
 import { idOf } from './ids';
 
@@ -345,7 +348,7 @@ export const diseases = {
     causes: ['Dry days with cool, dewy nights, most of all from November to February.'],
     biological: 'Spray neem oil at 3 ml a litre with a little soap at the first white spots.',
     chemical:
-      'Spray wettable sulphur 80 WP at 3 g a litre in the cool hours, or hexaconazole 5 EC at 2 ml a litre.',
+      'Spray wettable sulphur 80 WP at 3 g a litre in the cool hours, or hexaconazole 5 SC at 2 ml a litre.',
   },
   fruitRot: {
     name: name(
@@ -692,3 +695,18 @@ export const diseaseName = (key: DiseaseKey, language: string): string =>
 
 export const kindName = (key: DiseaseKey, language: string): string =>
   inLanguage(kindNames[diseaseOf(key).kind], language);
+
+/** The name of a product up to its strength: "Mancozeb 75% WP" is mancozeb in a text. */
+const substance = (productName: string) => productName.split(/ \d/, 1)[0]!.toLowerCase();
+
+const remedies = catalogue
+  .filter(({ productType }) => /Insecticides|Fungicides|Fertilizers/.test(productType ?? ''))
+  .map((product) => ({ product, substance: substance(product.productName) }));
+
+/** The products that a treatment names, and no others: one for another disease does harm. */
+export function productsAgainst(key: DiseaseKey, kind: 'biological' | 'chemical'): StoreProduct[] {
+  const text = diseaseOf(key)[kind].toLowerCase();
+  return remedies
+    .filter(({ substance: name }) => text.includes(name))
+    .map(({ product }) => product);
+}

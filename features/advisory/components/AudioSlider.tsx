@@ -1,8 +1,7 @@
-import Slider from '@react-native-community/slider';
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
-import { Icon, Touchable } from '@/components';
+import { Icon, Touchable, ZUDSlider } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, hitSlopFor } from '@/core/theme';
@@ -86,15 +85,11 @@ export function AudioSlider<Context extends string>(props: AudioSliderProps<Cont
           {`${getHourMinSecFromSecs(elapsed)} / ${getHourMinSecFromSecs(duration)}`}
         </Text>
       )}
-      <Slider
+      <ZUDSlider
         style={styles.slider}
-        minimumValue={0}
         maximumValue={Math.max(duration, 1, elapsed + 1)}
         value={elapsed}
         onSlidingComplete={seekHandler}
-        minimumTrackTintColor={appColors.sfPrimaryColor}
-        maximumTrackTintColor={appColors.skeptic}
-        thumbTintColor={appColors.sfPrimaryColor}
         accessibilityLabel={appStrings.listen}
       />
       {isMaking || isLoading ? (

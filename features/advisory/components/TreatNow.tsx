@@ -3,9 +3,10 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ZUDLink } from '@/components';
 import { logProductViewedEventIntoGA4 } from '@/core/analytics';
 import { navigate } from '@/core/navigation';
+import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { PRODUCTS_FROM, type StoreProduct } from '@/features/shop';
+import { clearProducts, PRODUCTS_FROM, type StoreProduct } from '@/features/shop';
 
 import { logAdvisoryEvent } from '../logAdvisoryEvent';
 import { productViewRecord, type TreatmentKind } from '../treatment';
@@ -63,6 +64,7 @@ interface TreatmentSectionProps {
 }
 
 function TreatmentSection({ label, kind, part, products, onProductClick }: TreatmentSectionProps) {
+  const dispatch = useAppDispatch();
   const collection = products?.length ? part?.collectionZud?.[0] : undefined;
 
   const onProductPressHandler = (product: StoreProduct) => {
@@ -75,6 +77,7 @@ function TreatmentSection({ label, kind, part, products, onProductClick }: Treat
     logAdvisoryEvent('crop_disease_products_viewall', null, categoryHandle, 'view', {
       eventFrom: kind,
     });
+    dispatch(clearProducts({ type: PRODUCTS_FROM.OTHER }));
     navigate('VivuDavedTab', {
       screen: 'VivuDavedProductsList',
       initial: false,

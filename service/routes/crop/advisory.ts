@@ -8,7 +8,9 @@ import {
   stageTypesOf,
   taskDiseasesOf,
 } from '../../state/advisory';
+import { toPage } from '../../state/catalogue';
 import { cropKeyOf } from '../../state/crops';
+import { diseaseKeyOf, productsAgainst } from '../../state/diseases';
 import { currentWeather, detailedWeather } from '../../state/weather';
 
 const ownCrops = ({ user }: Call) => user.crops.map(({ key }) => key);
@@ -60,6 +62,17 @@ export const advisoryRoutes: Route[] = [
     const key = cropKeyOf(query.cropName);
     return key ? pestsOf(key, query.stageName!, language) : [];
   }),
+  {
+    method: 'GET',
+    path: 'native-service/api/crop/get-products-by-diseaseId',
+    requires: { query: ['diseaseId', 'type', 'pageNum', 'pageSize'] },
+    reply: ({ query }) => {
+      const key = diseaseKeyOf(query.diseaseId);
+      if (!key) throw refusal(404, `There is no disease ${query.diseaseId}`);
+      const kind = query.type === 'chemical' ? 'chemical' : 'biological';
+      return toPage(productsAgainst(key, kind), query);
+    },
+  },
   read('weatherforecast/forecast-for-oneday', ['latitude', 'longitude'], (call) =>
     currentWeather(readPosition(call), call.language),
   ),

@@ -1,0 +1,97 @@
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { getDateFromTimeStamp, getTimeFromTimeStamp } from '@/core/dates';
+import { appStrings } from '@/core/strings';
+import { appColors, appFonts, globalStyles } from '@/core/theme';
+import { weatherIcons } from '@/src/assets/images';
+
+import type { DailyWeather, DetailedWeatherData } from '../types';
+
+import { Temperature } from './Temperature';
+
+/** The next hours side by side, and a row for each of the days after today. */
+export function Forecast({ forecast: { hourly, daily } }: { forecast: DetailedWeatherData }) {
+  const days = daily.slice(1);
+  return (
+    <View testID="weatherForecast">
+      <Text style={[globalStyles.titleStyle, styles.heading]}>{appStrings.next48hours}</Text>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.hours}
+      >
+        {hourly.map(({ dt, temp, weather }) => (
+          <View key={dt} style={styles.hour}>
+            <Text style={globalStyles.defaultSmallText}>{getTimeFromTimeStamp(dt)}</Text>
+            <Sky icon={weather[0]?.icon} />
+            <Temperature degrees={temp} />
+          </View>
+        ))}
+      </ScrollView>
+      {days.length > 0 && (
+        <Row
+          cells={[
+            appStrings.nextsevendays,
+            appStrings.wind,
+            appStrings.humidity,
+            appStrings.minmax,
+          ].map((title) => (
+            <Text key={title} style={[globalStyles.defaultSmallText, styles.title]}>
+              {title}
+            </Text>
+          ))}
+        />
+      )}
+      {days.map((day) => (
+        <Day key={day.dt} day={day} />
+      ))}
+    </View>
+  );
+}
+
+const Day = ({ day: { dt, temp, windSpeed, humidity, weather } }: { day: DailyWeather }) => (
+  <Row
+    cells={[
+      <View key="day" style={styles.weekday}>
+        <Text style={globalStyles.defaultText}>{getDateFromTimeStamp(dt)}</Text>
+        <Sky icon={weather[0]?.icon} />
+      </View>,
+      <Text key="wind" style={globalStyles.defaultText}>{`${windSpeed.toFixed(1)} km/h`}</Text>,
+      <Text key="humidity" style={globalStyles.defaultText}>{`${humidity}%`}</Text>,
+      <Temperature key="temp" degrees={[temp.min, temp.max]} />,
+    ]}
+  />
+);
+
+const Row = ({ cells }: { cells: React.ReactElement[] }) => (
+  <View style={styles.row}>
+    {cells.map((cell, index) => (
+      <View key={index} style={[styles.cell, index === 0 && styles.firstCell]}>
+        {cell}
+      </View>
+    ))}
+  </View>
+);
+
+const Sky = ({ icon = '' }: { icon?: string }) => (
+  <Image source={weatherIcons[icon]} resizeMode="contain" style={styles.sky} accessible={false} />
+);
+
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: 15 },
+  hours: { gap: 18, paddingHorizontal: 15, paddingVertical: 12 },
+  hour: { alignItems: 'center', gap: 6 },
+  sky: { width: 24, height: 24 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    marginHorizontal: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: appColors.borderColor,
+  },
+  cell: { flex: 1, alignItems: 'center', paddingHorizontal: 2 },
+  firstCell: { flex: 1.1, alignItems: 'flex-start' },
+  weekday: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { fontFamily: appFonts.mediumFont, color: appColors.nevada, textAlign: 'center' },
+});

@@ -1,0 +1,55 @@
+import { memo } from 'react';
+import { Image, StyleSheet } from 'react-native';
+
+import { CutText, Touchable, ZUDImage } from '@/components';
+import { appColors, appFonts, globalStyles, isNarrowPhone } from '@/core/theme';
+import { images } from '@/src/assets/images';
+
+import { writeCauses } from '../treatment';
+import type { DiesaseInfo } from '../types';
+
+interface StageTileProps {
+  disease: DiesaseInfo;
+  onSelect: (diseaseId: string) => void;
+}
+
+/** One pest or disease of the guide. */
+export const StageTile = memo(function StageTile({ disease, onSelect }: StageTileProps) {
+  const { id, diseasecausename = '', causeCategories, imageUrls } = disease;
+  const photo = imageUrls?.[0];
+  return (
+    <Touchable
+      pressedOpacity={0.9}
+      onPress={() => onSelect(id)}
+      testID="stageTile"
+      accessibilityLabel={diseasecausename}
+      style={styles.tile}
+    >
+      {photo ? (
+        <ZUDImage imageUrl={photo} resizeMode="cover" imageStyle={styles.photo} />
+      ) : (
+        <Image source={images.noImgFound} resizeMode="cover" style={styles.photo} />
+      )}
+      <CutText style={[globalStyles.defaultText, styles.name]}>{diseasecausename}</CutText>
+      <CutText style={[globalStyles.defaultSmallText, styles.causes]}>
+        {writeCauses(causeCategories)}
+      </CutText>
+    </Touchable>
+  );
+});
+
+/** Width of a tile, and of the card that stands beside tiles. */
+export const stageTileWidth = isNarrowPhone ? 120 : 140;
+
+const styles = StyleSheet.create({
+  tile: {
+    width: stageTileWidth,
+    paddingBottom: 8,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: appColors.clearDay,
+  },
+  photo: { width: stageTileWidth, height: 100 },
+  name: { marginTop: 6, marginHorizontal: 8, fontFamily: appFonts.mediumFont },
+  causes: { marginTop: 2, marginHorizontal: 8, color: appColors.nevada },
+});

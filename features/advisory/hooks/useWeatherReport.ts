@@ -1,0 +1,103 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { recordErrorHandler } from '@/core/errors';
+import { navigate } from '@/core/navigation';
+import { readOwnPosition } from '@/core/position';
+import { startAndForget } from '@/core/requests';
+import { getStoreState, useAppDispatch } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { showFailure } from '@/core/toasts';
+import { updateUserLocationApi } from '@/features/account';
+import { systemAlert } from '@/platform/alert';
+import { permissions } from '@/platform/permissions';
+
+import { fetchCurrentWeatherApi, fetchDetailedWeatherForecastDataApi } from '../actions';
+
+/** The screen is seen before anything is asked over it. */
+const ASK_DELAY = 1000;
+
+/** Latitude and longitude of the farmer's profile, if it holds any. */
+export function getProfilePosition(): [latitude: number, longitude: number] | undefined {
+  const [longitude = 0, latitude = 0] = getStoreState()?.auth.locData?.coordinates ?? [];
+  return latitude || longitude ? [latitude, longitude] : undefined;
+}
+
+/**
+ * Reads the weather where the farmer is; when she doesn't want to tell, or the phone can't, where
+ * her profile says that she is.
+ */
+export function useWeatherReport() {
+  const dispatch = useAppDispatch();
+  const [isLocating, setIsLocating] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const isMounted = useRef(true);
+
+  const load = useCallback(
+    async ([latitude, longitude]: [number, number], tell: (error: unknown) => void) => {
+      setHasFailed(false);
+      const reads = [
+        dispatch(fetchCurrentWeatherApi(latitude, longitude)),
+        dispatch(fetchDetailedWeatherForecastDataApi(latitude, longitude)),
+      ];
+      for (const read of reads) {
+        read.catch((error) => {
+          if (!isMounted.current) return;
+          setHasFailed(true);
+          tell(error);
+        });
+      }
+    },
+    [dispatch],
+  );
+
+  const onPress = useCallback(async () => {
+    const { position, refusal } = await readOwnPosition({ onReading: () => setIsLocating(true) });
+    if (!isMounted.current) return;
+    setIsLocating(false);
+    if (position) {
+      const { latitude, longitude } = position;
+      startAndForget(dispatch(updateUserLocationApi(latitude, longitude)));
+      void load([latitude, longitude], () => undefined);
+      return;
+    }
+    if (refusal === 'noFix') {
+      recordErrorHandler(new Error('No position'), 'fetchCurrentLocationCoordinates');
+    }
+    const known = getProfilePosition();
+    if (known) void load(known, () => undefined);
+    else setHasFailed(true);
+  }, [dispatch, load]);
+
+  const onLocationAccess = useCallback(
+    (choice: 'Allow' | 'Deny') => {
+      const known = getProfilePosition();
+      if (choice === 'Allow') void onPress();
+      else if (known) void load(known, showFailure);
+      else navigate('HomeTab', { screen: 'Home' });
+    },
+    [load, onPress],
+  );
+
+  useEffect(() => {
+    isMounted.current = true;
+    const checkLocationAccess = async () => {
+      const isAllowed = await permissions.check('fineLocation').catch((error) => {
+        recordErrorHandler(error, 'checkLocationAccess');
+        return false;
+      });
+      if (!isMounted.current) return;
+      if (isAllowed) return onPress();
+      systemAlert.show(appStrings.locationaccess, appStrings.locationaccessweather, [
+        { text: appStrings.deny, style: 'cancel', onPress: () => onLocationAccess('Deny') },
+        { text: appStrings.allow, onPress: () => onLocationAccess('Allow') },
+      ]);
+    };
+    const timer = setTimeout(() => void checkLocationAccess(), ASK_DELAY);
+    return () => {
+      isMounted.current = false;
+      clearTimeout(timer);
+    };
+  }, [onPress, onLocationAccess]);
+
+  return { isLocating, hasFailed, refresh: onPress };
+}

@@ -1,0 +1,166 @@
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import {
+  useOneAtATime,
+  ZUDButton,
+  ZUDDatepicker,
+  ZUDHeaderIcon,
+  ZUDImage,
+  ZUDLink,
+  ZUDScreen,
+} from '@/components';
+import type { ScreenProps } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles } from '@/core/theme';
+import { showToaster } from '@/core/toasts';
+import { getCropDetailsByCropId } from '@/core/utils';
+import { updateCropProfileApi } from '@/features/account';
+
+import { AreaField, NutrientFields, UnitField } from '../components/FarmFields';
+import { hasSowingDate } from '../cropFacts';
+import { getFirstCropScreen } from '../cropTabs';
+import { isAreaMissing, noNutrients, writeArea, writeOwnNutrients } from '../fertiliser';
+import { logAdvisoryEvent } from '../logAdvisoryEvent';
+import type { CropData } from '../types';
+
+/** What the farmer tells of one of her crops: area, sowing date and nutrients. */
+export default function CropProfile({ navigation, route }: ScreenProps<'CropProfile'>) {
+  const { cropId } = route.params;
+  const crop: CropData | undefined = useAppSelector(({ auth }) =>
+    getCropDetailsByCropId(auth.selectedCrops, cropId),
+  );
+  const title =
+    crop && hasSowingDate(crop) ? appStrings.editCropDetails : appStrings.addCropDetails;
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title,
+      headerLeft: () => (
+        <ZUDHeaderIcon
+          title={appStrings.cancel}
+          iconName="close"
+          color={appColors.dimGray}
+          onPress={navigation.goBack}
+        />
+      ),
+    });
+  }, [navigation, title]);
+
+  const openCrop = () => {
+    if (!crop) return;
+    const { route: name, ...params } = getFirstCropScreen(!!crop.isCropCareEnabled);
+    // In place of this screen, or back to the crop's own that lies beneath.
+    navigation.popTo(name, { ...params, cropId, isUserCrop: true });
+  };
+
+  if (!crop) return <ZUDScreen errorTitle={appStrings.errorboundarycropprofile} header="white" />;
+  return <Profile key={cropId} crop={crop} onDone={openCrop} />;
+}
+
+const getStart = (crop: CropData) =>
+  hasSowingDate(crop)
+    ? {
+        sowingDate: crop.sowingDate!,
+        nutrients: writeOwnNutrients(crop.npk),
+        unit: crop.farmAreaType || 'acre',
+        area: writeArea(crop.farmArea),
+      }
+    : {
+        sowingDate: new Date().toISOString(),
+        nutrients: noNutrients,
+        unit: 'acre',
+        area: '',
+      };
+
+function Profile({ crop, onDone }: { crop: CropData; onDone: () => void }) {
+  const dispatch = useAppDispatch();
+  const [start] = useState(() => getStart(crop));
+  const [area, setArea] = useState(start.area);
+  const [unit, setUnit] = useState(start.unit);
+  const [nutrients, setNutrients] = useState(start.nutrients);
+  const [sowingDate, setSowingDate] = useState(start.sowingDate);
+  const [isPickerShown, setIsPickerShown] = useState(false);
+  const [isSaving, saveOnce] = useOneAtATime();
+
+  const onSumbitHandler = () => {
+    if (isAreaMissing(area)) {
+      showToaster(appStrings.warningareamandatory, 'LONG', 'TOP', 'WARNING');
+      return;
+    }
+    const log = (action: string) =>
+      logAdvisoryEvent('crop_profile_save', crop.id, crop.cropName, action, { sowingDate });
+    void saveOnce(async () => {
+      log('save');
+      const [n, p, k] = nutrients.map(Number) as [number, number, number];
+      await dispatch(updateCropProfileApi(crop.id, sowingDate, Number(area), unit, n, p, k));
+      log('success');
+      onDone();
+      showToaster(appStrings.successcropprofilesucess, 'SHORT', 'TOP', 'SUCCESS');
+    });
+  };
+
+  return (
+    <ZUDScreen
+      errorTitle={appStrings.errorboundarycropprofile}
+      header="white"
+      footer={
+        <View style={globalStyles.rowSpaceBetweenItemCenter}>
+          <ZUDLink id="skip" title={appStrings.skip} onSelect={onDone} />
+          <ZUDButton
+            id="submit"
+            title={appStrings.submit}
+            buttonColor={isAreaMissing(area) ? appColors.silver : appColors.sfSecondaryColor}
+            isLoading={isSaving}
+            onSelect={onSumbitHandler}
+          />
+        </View>
+      }
+    >
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.chip}>
+          <ZUDImage imageUrl={crop.extraAttributes?.imageUrl} imageStyle={globalStyles.icon20} />
+          <Text style={globalStyles.defaultText}>{crop.cropName}</Text>
+        </View>
+        <FieldTitle title={appStrings.areaoffarm} />
+        <AreaField area={area} unit={unit} onChange={setArea} />
+        <UnitField unit={unit} onChange={setUnit} />
+        <FieldTitle title={appStrings.addcropdate} />
+        <ZUDDatepicker
+          date={sowingDate}
+          show={isPickerShown}
+          showDatepicker={() => setIsPickerShown(true)}
+          onChange={({ type }, date) => {
+            setIsPickerShown(false);
+            if (type !== 'dismissed' && date) setSowingDate(date.toISOString());
+          }}
+        />
+        <FieldTitle title={appStrings.addnpkvalues} />
+        <NutrientFields values={nutrients} onChange={setNutrients} />
+      </ScrollView>
+    </ZUDScreen>
+  );
+}
+
+const FieldTitle = ({ title }: { title: string }) => (
+  <Text style={[globalStyles.titleStyle, styles.title]}>{title}</Text>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 10, padding: 15, paddingBottom: 30 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 8,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: appColors.lightGreen,
+  },
+  title: { marginTop: 8 },
+});

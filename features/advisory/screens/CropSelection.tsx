@@ -1,0 +1,103 @@
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import {
+  CropSmallTile,
+  useRead,
+  ZUDActivityIndicator,
+  ZUDHeaderIcon,
+  ZUDScreen,
+} from '@/components';
+import { navigate, type ScreenProps } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings, useLanguage } from '@/core/strings';
+import { appColors, globalStyles } from '@/core/theme';
+import { formatFlatListData } from '@/core/utils';
+
+import { fetchOtherCropsApi } from '../actions';
+import { getCropScreen } from '../cropTabs';
+import type { CropData } from '../types';
+
+/** Which crop a tool is opened for: one of the farmer's, or any other. */
+export default function CropSelection({ navigation, route }: ScreenProps<'CropSelection'>) {
+  const { tabCode } = route.params;
+  const isCropCare = tabCode === 'cropAdvisory' || tabCode === 'cropCare';
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const selectedCrops: CropData[] = useAppSelector(({ auth }) => auth.selectedCrops);
+  // What is chosen elsewhere meanwhile doesn't move the tiles under the finger.
+  const [ownCrops] = useState(() =>
+    selectedCrops.filter(({ isCropCareEnabled }) => !isCropCare || isCropCareEnabled),
+  );
+  const otherCrops = useRead(
+    [isCropCare, language],
+    (signal) => dispatch(fetchOtherCropsApi(isCropCare, signal)),
+    { select: ({ cropAdvisory }) => cropAdvisory.otherCrops },
+  );
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerLeft: () => (
+        <ZUDHeaderIcon
+          title={appStrings.cancel}
+          iconName="close"
+          color={appColors.dimGray}
+          onPress={navigation.goBack}
+        />
+      ),
+    });
+  }, [navigation]);
+
+  const onCropSelection = (crop: CropData) => {
+    const { route: name, ...params } = getCropScreen(!!crop.isCropCareEnabled, tabCode);
+    navigate(name, { ...params, cropId: crop.id, isUserCrop: 'sowingDate' in crop });
+  };
+
+  return (
+    <ZUDScreen errorTitle={appStrings.errorboundarycropselection} header="white">
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <Text style={globalStyles.titleStyle}>{appStrings.yourcrops}</Text>
+        {ownCrops.length ? (
+          <CropGrid crops={ownCrops} onSelect={onCropSelection} />
+        ) : (
+          <Text style={[globalStyles.defaultText, styles.none]}>{appStrings.nousercrops}</Text>
+        )}
+        <Text style={[globalStyles.titleStyle, styles.others]}>{appStrings.othercrops}</Text>
+        {otherCrops.isLoading && !otherCrops.data ? (
+          <ZUDActivityIndicator iconSize="large" />
+        ) : (
+          <CropGrid crops={otherCrops.data ?? none} onSelect={onCropSelection} />
+        )}
+      </ScrollView>
+    </ZUDScreen>
+  );
+}
+
+const none: readonly CropData[] = [];
+const COLUMNS = 4;
+
+interface CropGridProps {
+  crops: readonly CropData[];
+  onSelect: (crop: CropData) => void;
+}
+
+function CropGrid({ crops, onSelect }: CropGridProps) {
+  const cells = formatFlatListData(crops, COLUMNS) ?? [];
+  const rows = Array.from({ length: cells.length / COLUMNS }, (_, row) =>
+    cells.slice(row * COLUMNS, (row + 1) * COLUMNS),
+  );
+  return rows.map((row) => (
+    <View key={row[0]!.id} style={styles.row}>
+      {row.map((crop) => (
+        <CropSmallTile<CropData> key={crop.id} cropData={crop} onSelect={onSelect} />
+      ))}
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 15 },
+  row: { flexDirection: 'row' },
+  none: { paddingVertical: 20, textAlign: 'center', color: appColors.nevada },
+  others: { marginTop: 15 },
+});

@@ -1,0 +1,51 @@
+import { FlatList, StyleSheet } from 'react-native';
+
+import { useRead, ZUDScreen } from '@/components';
+import type { ScreenProps } from '@/core/navigation';
+import { useAppDispatch } from '@/core/state';
+import { appStrings, useLanguage } from '@/core/strings';
+
+import { getPestsByCropIdWithStagesApi } from '../actions';
+import { StageHeading } from '../components/Pests';
+import { ReadState } from '../components/ReadState';
+import { StageTile } from '../components/StageTile';
+import { logAdvisoryEvent } from '../logAdvisoryEvent';
+
+/** All pests and diseases that may come in one stage of a crop. */
+export default function DetailPestsData({ navigation, route }: ScreenProps<'DetailPestsData'>) {
+  const { cropId, typeId, stageName } = route.params;
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const pests = useRead([cropId, typeId, language], (signal) =>
+    dispatch(getPestsByCropIdWithStagesApi(cropId, typeId, signal)),
+  );
+
+  const onPestsStageClickHandler = (diseaseId: string) => {
+    logAdvisoryEvent('crop_protection_disease', diseaseId, 'disease');
+    navigation.navigate('PestsDiseasesInfo', { pestDiseaseId: null, diseaseId });
+  };
+
+  return (
+    <ZUDScreen errorTitle={appStrings.errorboundarypestcare} header="light">
+      <ReadState read={pests}>
+        {(found) => (
+          <FlatList
+            data={found}
+            numColumns={2}
+            columnWrapperStyle={styles.row}
+            contentContainerStyle={styles.page}
+            ListHeaderComponent={<StageHeading title={stageName} />}
+            renderItem={({ item }) => (
+              <StageTile disease={item} onSelect={onPestsStageClickHandler} />
+            )}
+          />
+        )}
+      </ReadState>
+    </ZUDScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 20, paddingVertical: 15 },
+  row: { justifyContent: 'space-evenly' },
+});

@@ -1,0 +1,57 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Error, IconButton, ZUDActivityIndicator, ZUDScreen } from '@/components';
+import type { ScreenProps } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors } from '@/core/theme';
+
+import { Forecast } from '../components/Forecast';
+import { WeatherToday } from '../components/WeatherToday';
+import { useWeatherReport } from '../hooks/useWeatherReport';
+
+/** The weather at the farmer's place: now, hour by hour, and for a week. */
+export default function DetailedWeatherReport({
+  navigation,
+}: ScreenProps<'DetailedWeatherReport'>) {
+  const current = useAppSelector(({ weather }) => weather.currentWeatherData);
+  const detailed = useAppSelector(({ weather }) => weather.detailedWeatherData);
+  const { isLocating, hasFailed, refresh } = useWeatherReport();
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => (
+        <IconButton
+          icon={{ name: 'refresh' }}
+          label="refresh"
+          testID="refresh"
+          size={22}
+          color={appColors.dimGray}
+          onPress={() => void refresh()}
+        />
+      ),
+    });
+  }, [navigation, refresh]);
+
+  const state =
+    hasFailed && !isLocating ? (
+      <Error errorMsg={appStrings.errorweather} tryAgainHandler={() => void refresh()} />
+    ) : (
+      <ZUDActivityIndicator iconSize="large" />
+    );
+  return (
+    <ZUDScreen errorTitle={appStrings.errorboundarydetailedweather} header="white">
+      {!current && !detailed ? (
+        state
+      ) : (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+          {current ? <WeatherToday weather={current} today={detailed?.daily[0]} /> : state}
+          {detailed && !isLocating ? <Forecast forecast={detailed} /> : state}
+        </ScrollView>
+      )}
+    </ZUDScreen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 20, paddingVertical: 20 } });
