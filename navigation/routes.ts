@@ -128,7 +128,11 @@ export const mainRoutes = {
     screen: lazyScreen(() => import('@/features/account/screens/AppLanguage')),
   },
   CommunityFilter: { header: 'green', title: 'modifyfilter', screen: NotBuiltYet },
-  CommunityReply: { header: 'green', title: 'ravkopranel', screen: NotBuiltYet },
+  CommunityReply: {
+    header: 'green',
+    title: 'ravkopranel',
+    screen: lazyScreen(() => import('@/features/forum/screens/CommunityReply')),
+  },
   AskPranel: {
     header: 'white',
     title: (params) => (params?.postEditFlag ? 'editpost' : 'askpranel'),
@@ -254,7 +258,10 @@ const homeRoutes = {
 } satisfies Routes;
 
 const pranelRoutes = {
-  Community: { header: 'hidden', screen: NotBuiltYet },
+  Community: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/forum/screens/Community')),
+  },
   RavkoTivoran: { header: 'hidden', screen: NotBuiltYet },
   RavkoTivoranBookmark: { header: 'hidden', screen: NotBuiltYet },
 } satisfies Routes;

@@ -116,7 +116,7 @@ export const UPDATE_POSTS_SCROLL_TO_TOP_FLAG = createAction<{ scrollFlag: boolea
 );
 
 // Comments
-export const GET_COMMENTS_BY_POST_ID = createAction<{ comments: CommentData[] }>(
+export const GET_COMMENTS_BY_POST_ID = createAction<{ comments: CommentData[]; postId: string }>(
   'GET_COMMENTS_BY_POST_ID',
 );
 export const POST_COMMENTS = createAction('POST_COMMENTS');

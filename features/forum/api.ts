@@ -10,7 +10,11 @@ export interface CropChip {
 /** The forum's part of the request cache. */
 export const ravkoPranelApiSlice = appApi.injectEndpoints({
   endpoints: (build) => ({
-    getRpChipsFilter: build.query<CropChip[], { userId?: string | null }>({
+    getRpChipsFilter: build.query<
+      CropChip[],
+      /** The language of the names is told in a header; here it keeps the answers apart. */
+      { userId?: string | null; language?: string }
+    >({
       query: ({ userId }) => ({
         url: apiEndpoints.getRPFiltersUrl,
         query: { userId: userId ?? null },

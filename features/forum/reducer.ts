@@ -182,13 +182,14 @@ export const communityReducer = createReducer(initialState, (builder) => {
     );
 });
 
-const noComments: CommentsState = { comments: [] };
+const noComments: CommentsState = { comments: [], postId: null };
 
 export const commentsReducer = createReducer(noComments, (builder) => {
   builder
     .addCase(USER_DATA_CLEARED, () => noComments)
     .addCase(actions.GET_COMMENTS_BY_POST_ID, (state, { payload }) => {
       state.comments = payload.comments;
+      state.postId = payload.postId;
     })
     .addCase(actions.UPDATE_COMMENT_VOTE, (state, { payload }) => {
       const comment = state.comments.find(({ id }) => id === payload.commentId);

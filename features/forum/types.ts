@@ -113,8 +113,9 @@ export interface CommunityState {
 }
 
 export interface CommentsState {
-  /** Of the post whose comments were read last. */
   comments: CommentData[];
+  /** The post that they belong to: the one whose comments were read last. */
+  postId: string | null;
 }
 
 declare module '@/core/state/types' {

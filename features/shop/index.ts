@@ -25,6 +25,7 @@ export { getKeyFromText, getWeightUnit, seperatorView } from './helpers';
 export { getProductsByHandleNameApi, getShopifyProductsWithHandle } from './lookups';
 export { productsReducer } from './feedReducer';
 export { PromotionalInsert } from './PromotionalInsert';
+export { RowPromotion } from './RowPromotion';
 export { openBannerTarget, pressPromotionalBanner } from './promotions';
 export { newVivuDavedSaving } from './saving';
 export { getVariantAvailStatus, isVariantForSale, withAvailability } from './availability';

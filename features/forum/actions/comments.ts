@@ -26,7 +26,7 @@ export const fetchCommentsByPostIdApi =
         query: { postId },
         signal,
       });
-      if (isCurrent()) dispatch(GET_COMMENTS_BY_POST_ID({ comments }));
+      if (isCurrent()) dispatch(GET_COMMENTS_BY_POST_ID({ comments, postId }));
     });
 
 /** Saves a comment: its text as it is read, with its markup, and the ids of who and what it names. */

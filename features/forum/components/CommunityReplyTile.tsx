@@ -1,0 +1,112 @@
+import { memo, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ZUDImageViewer, ZUDShare, ZUDVideoViewer } from '@/components';
+import { useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
+
+import type { PostData } from '../types';
+import { ClapButton } from './ClapButton';
+import { PostHead } from './PostHead';
+import { PostMedia } from './PostMedia';
+
+interface CommunityReplyTileProps {
+  postData: PostData;
+  onPostVoteClap: (postId: string, isLike: boolean) => void;
+  allowProfileClick?: boolean;
+}
+
+/** The whole question, above its comments. */
+export const CommunityReplyTile = memo(function CommunityReplyTile({
+  postData,
+  onPostVoteClap,
+  allowProfileClick = true,
+}: CommunityReplyTileProps) {
+  const { id, title, description, media, upvotes, replyCount } = postData;
+  const mediaBaseUrl = useAppSelector(({ auth }) => auth.appSettings.mediaBaseUrl);
+  const sasToken = useAppSelector(({ auth }) => auth.appSettings.sasToken);
+  const [viewer, setViewer] = useState<'pictures' | 'video'>();
+
+  // Anything but a safe web address is a path in the media store: another farmer has sent it.
+  const addressOf = ({ mediaUrl }: { mediaUrl: string }) =>
+    mediaUrl.startsWith('https://') ? mediaUrl : `${mediaBaseUrl}${mediaUrl}${sasToken}`;
+  const isVideo = ({ mediaType }: { mediaType: string }) => mediaType === 'video';
+  const video = media?.findLast(isVideo);
+  const closeViewer = () => setViewer(undefined);
+
+  return (
+    <View style={styles.card} testID="openedPost">
+      <PostHead post={postData} allowProfileClick={allowProfileClick} />
+      <PostMedia
+        post={postData}
+        onImagePress={() => setViewer('pictures')}
+        onVideoPress={() => setViewer('video')}
+      />
+      <View style={styles.texts}>
+        <Text style={globalStyles.titleStyle}>{title}</Text>
+        {!!description && <Text style={globalStyles.defaultText}>{description}</Text>}
+      </View>
+      <View style={styles.counts}>
+        <Text style={[globalStyles.defaultSmallText, styles.grey]} testID="likes">
+          {upvotes?.length ?? 0} {appStrings.like}
+        </Text>
+        <Text style={[globalStyles.defaultSmallText, styles.grey]} testID="replies">
+          {replyCount} {appStrings.reply}
+        </Text>
+      </View>
+      <View style={styles.actions}>
+        <ClapButton upvotes={upvotes} onVote={(isLike) => onPostVoteClap(id, isLike)}>
+          <Text style={[globalStyles.defaultSmallText, styles.label]}>{appStrings.like}</Text>
+        </ClapButton>
+        <ZUDShare
+          linkType="ravkoPranelReply"
+          linkId={id}
+          linkFormat="UNGUESSABLE"
+          linkName="Ravko Pranel Post"
+          textStyles={[globalStyles.defaultSmallText, styles.label]}
+        />
+      </View>
+      {viewer === 'pictures' && (
+        <ZUDImageViewer
+          title={title}
+          imagesArray={media
+            .filter((item) => !isVideo(item))
+            .map((item) => ({ url: addressOf(item) }))}
+          modalVisibleFlag
+          setModalVisibleFlag={closeViewer}
+        />
+      )}
+      {viewer === 'video' && video && (
+        <ZUDVideoViewer
+          title={title}
+          videoUrl={addressOf(video)}
+          modalVisibleFlag
+          setModalVisibleFlag={closeViewer}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 8, backgroundColor: appColors.white },
+  texts: { gap: 4, paddingTop: 12, paddingHorizontal: 15 },
+  counts: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginHorizontal: 15,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: appColors.sfBorder,
+  },
+  grey: { color: appColors.dimGray },
+  actions: {
+    minHeight: touchTarget + 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 25,
+  },
+  label: { marginTop: 2, fontFamily: appFonts.mediumFont, color: appColors.dimGray },
+});

@@ -1,0 +1,51 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { ZUDChipsButton } from '@/components';
+import { useAppSelector } from '@/core/state';
+import { appColors } from '@/core/theme';
+
+import { useGetRpChipsFilterQuery } from '../api';
+
+interface CropChipsProps {
+  chosen: readonly string[];
+  onPress: (cropId: string) => void;
+}
+
+/** Limits the feed to crops. The chosen ones stand first. */
+export function CropChips({ chosen, onPress }: CropChipsProps) {
+  const userId = useAppSelector(({ auth }) => auth.userId);
+  const language = useAppSelector(({ auth }) => auth.selectedLanguage);
+  const isConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const { data: crops = [] } = useGetRpChipsFilterQuery(
+    { userId, language },
+    { skip: !userId || !isConnected },
+  );
+  const isChosen = ({ id }: { id: string }) => chosen.includes(id);
+  const inOrder = [...crops.filter(isChosen), ...crops.filter((crop) => !isChosen(crop))];
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.bar}
+      contentContainerStyle={styles.row}
+      testID="cropChips"
+    >
+      {[{ id: 'all', name: 'All Crops' }, ...inOrder].map((crop) => (
+        <ZUDChipsButton
+          key={crop.id}
+          title={crop.name}
+          isSelected={isChosen(crop)}
+          onPressHandler={() => onPress(crop.id)}
+          chipContainerStyle={styles.chip}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0, backgroundColor: appColors.white },
+  row: { gap: 8, paddingVertical: 10, paddingHorizontal: 15 },
+  chip: { marginRight: 0, marginBottom: 0 },
+});

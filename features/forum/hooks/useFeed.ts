@@ -1,0 +1,110 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { usePages } from '@/components';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/state';
+import { getSearchUsersApi, resetFilterAppliedFlagToStore } from '@/features/account';
+
+import { updatePageIndexFlagToStore, updateReloadPostsFlagToStore } from '../actions/flags';
+import { fetchPostsApi } from '../actions/reading';
+import { logForumEvent } from '../events';
+import { isFeedFiltered, toPostsRequest, type FeedQuery } from '../feedQueries';
+
+/** The feed's posts, the search in them, and what other screens ask of both. */
+export function useFeed(onReload: () => void) {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const pageSize = useAppSelector(({ auth }) => auth.appSettings.ravkoPranelPageSize);
+  const isFilterApplied = useAppSelector(({ auth }) => auth.isFilterApplied);
+  const [searchText, setSearchText] = useState('');
+  /** Another number begins the list anew; another query alone only counts from the next page on. */
+  const [{ query, run }, setAsked] = useState<{ query: FeedQuery; run: number }>({
+    query: { kind: 'filtered', withOwn: true },
+    run: 0,
+  });
+  const begin = (next: FeedQuery) => setAsked((last) => ({ query: next, run: last.run + 1 }));
+  const goOnWith = (next: FeedQuery) => setAsked((last) => ({ ...last, query: next }));
+
+  const posts = usePages({
+    question: run,
+    loadPage: (page, signal) =>
+      dispatch(
+        fetchPostsApi(page, pageSize, ...toPostsRequest(query, store.getState().auth), signal),
+      ),
+    pageSize,
+    select: ({ community }) => community.posts,
+    // The last run's questions are there to be read until this one's have come.
+    held: 'show',
+  });
+  const isSearch = query.kind === 'search';
+  const people = usePages({
+    question: isSearch && run,
+    loadPage: (page) => dispatch(getSearchUsersApi(isSearch ? query.text : '', page, pageSize)),
+    pageSize,
+    select: ({ auth }) => auth.searchedUsers,
+  });
+
+  // What other screens ask of the feed.
+  const isReloadAsked = useAppSelector(({ community }) => community.reloadPostsFlag);
+  const isResetAsked = useAppSelector(({ community }) => community.resetPageIndexFlag);
+  const [answered, setAnswered] = useState({ isReloadAsked: false, isResetAsked: false });
+  if (answered.isReloadAsked !== isReloadAsked || answered.isResetAsked !== isResetAsked) {
+    setAnswered({ isReloadAsked, isResetAsked });
+    if (isReloadAsked || isResetAsked) setSearchText('');
+    // A question was asked, changed or deleted.
+    if (isReloadAsked) begin({ kind: 'filtered', withOwn: true });
+    // Another part of the app has put a first page of its own into the store: the list goes on there.
+    else if (isResetAsked) goOnWith({ kind: 'filtered', withOwn: !isFilterApplied });
+  }
+  useEffect(() => {
+    if (isResetAsked) dispatch(updatePageIndexFlagToStore(false));
+  }, [dispatch, isResetAsked]);
+  useEffect(() => {
+    if (!isReloadAsked) return;
+    dispatch(updateReloadPostsFlagToStore(false));
+    onReload();
+  }, [dispatch, isReloadAsked, onReload]);
+
+  const search = (text: string, how: 'text' | 'voice') => {
+    if (!text.trim()) return;
+    logForumEvent('ravko_pranel_search', null, text, how);
+    setSearchText(text);
+    begin({ kind: 'search', text });
+    dispatch(resetFilterAppliedFlagToStore());
+  };
+  const endSearch = () => {
+    setSearchText('');
+    // A word that was typed and taken back has searched nothing yet.
+    if (isSearch) begin({ kind: 'everything' });
+  };
+
+  const refresh = () => {
+    if (isSearch) people.reload();
+    else {
+      goOnWith(
+        isFeedFiltered(store.getState().auth)
+          ? { kind: 'filtered', withOwn: false }
+          : { kind: 'ownCrops' },
+      );
+    }
+    posts.reload();
+  };
+
+  return {
+    posts: { ...posts, reload: refresh },
+    people,
+    isSearch,
+    /** The search whose results are shown. */
+    searchedText: isSearch ? query.text : '',
+    searchBox: {
+      searchText,
+      onSearch: (text: string, isTyped: boolean) => {
+        if (!isTyped) search(text, 'voice');
+        else if (text) setSearchText(text);
+        else endSearch();
+      },
+      onSubmitEnd: () => search(searchText, 'text'),
+      clearSearch: endSearch,
+    },
+  };
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { showToaster } from '@/core/toasts';
+import { updateFilteredDataToStore, type FilterData, type SortOrder } from '@/features/account';
+
+import { logForumEvent } from '../events';
+import { toggleChoice } from '../filterChoice';
+
+const sortOf = ({ mostViewedPosts, nearBy }: FilterData): SortOrder | undefined => {
+  if (mostViewedPosts) return 'popular';
+  return nearBy ? 'nearBy' : undefined;
+};
+
+/** The crop chips and the sheet of the feed's filter. What is chosen counts once it is applied. */
+export function useFeedFilter() {
+  const dispatch = useAppDispatch();
+  const filter = useAppSelector(({ auth }) => auth.filterData);
+  const [followed, setFollowed] = useState<FilterData>();
+  const [languages, setLanguages] = useState(['all']);
+  const [sort, setSort] = useState<SortOrder>('latest');
+  /** Crops that were pressed, until their posts have come. */
+  const [pressedCrops, setPressedCrops] = useState<string[]>();
+  const [isOpen, setIsOpen] = useState(false);
+  const [isApplying, setIsApplying] = useState(false);
+
+  // The sheet follows a filter that was applied elsewhere.
+  if (followed !== filter) {
+    setFollowed(filter);
+    setSort(sortOf(filter) ?? sort);
+    if (filter.filteredLanguages.length) setLanguages(filter.filteredLanguages);
+  }
+
+  const heldCrops = filter.filteredCropZud.length ? filter.filteredCropZud : ['all'];
+  const crops = pressedCrops ?? heldCrops;
+
+  const apply = async (chosenCrops: string[]) => {
+    setIsApplying(true);
+    const cropZud = chosenCrops.includes('all') ? [] : chosenCrops;
+    const isDone = await dispatch(
+      updateFilteredDataToStore([], cropZud, false, false, sort, languages),
+    );
+    if (isDone) showToaster(appStrings.successfilterapplied, 'SHORT', 'TOP', 'SUCCESS');
+    else showToaster(appStrings.errorfetchposts, 'LONG', 'TOP', 'ERROR');
+    setPressedCrops(undefined);
+    setIsApplying(false);
+  };
+
+  return {
+    isApplying,
+    chips: {
+      chosen: crops,
+      onPress: (cropId: string) => {
+        const next = toggleChoice(crops, cropId);
+        setPressedCrops(next);
+        void apply(next);
+      },
+    },
+    toggleSheet: () => {
+      logForumEvent('ravko_pranel_filter', null, 'filter', 'click');
+      setIsOpen(!isOpen);
+    },
+    sheet: {
+      isOpen,
+      isApplying,
+      languages,
+      sort,
+      onClose: () => setIsOpen(false),
+      onLanguagePress: (id: string) => setLanguages(toggleChoice(languages, id)),
+      onSortPress: setSort,
+      onReset: () => {
+        logForumEvent('ravko_pranel_filter', null, 'reset', 'click');
+        setLanguages(['all']);
+        setSort('latest');
+      },
+      onApply: async () => {
+        logForumEvent('ravko_pranel_filter', null, 'apply', 'click');
+        await apply(crops);
+        setIsOpen(false);
+      },
+    },
+  };
+}

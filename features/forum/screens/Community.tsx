@@ -1,0 +1,175 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
+import { memo, useCallback, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CustomSearchBar, IconButton, ZUDFloatingButton, ZUDList, ZUDScreen } from '@/components';
+import { navigate } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors } from '@/core/theme';
+import { showFailure } from '@/core/toasts';
+import { drawFirstInsert } from '@/core/utils';
+import { FellowFarmerSection, fetchFellowFarmersApi, UpdateNameModal } from '@/features/account';
+import { fetchRPPromotionalBannerApi, RowPromotion } from '@/features/shop';
+import { hardwareBack } from '@/platform/hardwareBack';
+
+import { updatePostsScrollToTopFlagToStore } from '../actions/flags';
+import { CommunityTile, type CommunityTileProps } from '../components/CommunityTile';
+import { CropChips } from '../components/CropChips';
+import { FeedShortcuts } from '../components/FeedShortcuts';
+import { FilterSheet } from '../components/FilterSheet';
+import { ReportFeedbackModal } from '../components/ReportFeedbackModal';
+import { SearchResults } from '../components/SearchResults';
+import { ShortVideos } from '../components/ShortVideos';
+import { logForumEvent } from '../events';
+import { useFeed } from '../hooks/useFeed';
+import { useFeedFilter } from '../hooks/useFeedFilter';
+import { usePostCard } from '../hooks/usePostCard';
+import { usePrompts } from '../hooks/usePrompts';
+import type { PostData } from '../types';
+
+const firstInsert = drawFirstInsert();
+
+const askQuestion = () => {
+  logForumEvent('ravko_pranel_post', null, 'askPranel', 'click');
+  navigate('AskPranel', { postEditFlag: false, navigatedFrom: 'Community' });
+};
+
+const goHome = () => {
+  navigate('HomeTab', { screen: 'Home' });
+  return true;
+};
+
+/** The forum's questions, newest first, with their search and their filter. */
+export default function Community() {
+  const dispatch = useAppDispatch();
+  const language = useAppSelector(({ auth }) => auth.selectedLanguage);
+  const prompts = usePrompts();
+  const feed = useFeed(prompts.ask);
+  const filter = useFeedFilter();
+  const { card, feedback } = usePostCard('RavkoPranel');
+  const list = useScrollToTop(feed.isSearch ? undefined : feed.posts.data?.length);
+
+  useFocusEffect(useCallback(() => hardwareBack.subscribe(goHome), []));
+  useEffect(() => {
+    dispatch(fetchFellowFarmersApi()).catch(showFailure);
+  }, [dispatch]);
+  useEffect(() => {
+    dispatch(fetchRPPromotionalBannerApi()).catch(showFailure);
+  }, [dispatch, language]);
+
+  return (
+    <ZUDScreen errorTitle={appStrings.errorboundaryrpposts}>
+      <View style={styles.searchRow}>
+        <View style={styles.search}>
+          <CustomSearchBar
+            {...feed.searchBox}
+            placeholder={appStrings.searchposts}
+            containerStyle={styles.searchBox}
+          />
+        </View>
+        <IconButton
+          icon={{ name: 'tune' }}
+          label="applyFilter"
+          testID="applyFilter"
+          size={22}
+          color={appColors.sfPrimaryColor}
+          onPress={filter.toggleSheet}
+          style={styles.filter}
+        />
+      </View>
+      <FeedShortcuts />
+      {feed.isSearch ? (
+        <SearchResults {...feed} onPostClick={card.onPostClick} />
+      ) : (
+        <ZUDList
+          {...feed.posts}
+          ref={list}
+          isLoading={feed.posts.isLoading || filter.isApplying}
+          emptyText={appStrings.nopostsfound}
+          ListHeaderComponent={
+            <>
+              <CropChips {...filter.chips} />
+              <ShortVideos />
+            </>
+          }
+          renderItem={({ item, index }) => <FeedRow post={item} index={index} card={card} />}
+          footer={<View style={styles.underAskButton} />}
+        />
+      )}
+      <View style={styles.ask}>
+        <ZUDFloatingButton
+          id="askPranel"
+          title={appStrings.askpranel}
+          hasIcon
+          iconName="edit"
+          onSelect={askQuestion}
+        />
+      </View>
+      <FilterSheet {...filter.sheet} />
+      <UpdateNameModal
+        {...prompts.nameSheet}
+        reloadPostsAfterSave={feed.posts.reload}
+        updatedFrom="ravkoPranel"
+      />
+      {feedback.showFeedbackModal && <ReportFeedbackModal {...feedback} />}
+    </ZUDScreen>
+  );
+}
+
+/** Other screens ask the feed to show its beginning. It does so while it is short. */
+function useScrollToTop(count: number | undefined) {
+  const dispatch = useAppDispatch();
+  const list = useRef<FlashListRef<PostData>>(null);
+  const isAsked = useAppSelector(({ community }) => community.postsScrollFlag);
+  const canScroll = isAsked && count !== undefined && count <= 10;
+  useEffect(() => {
+    if (!canScroll) return;
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+    dispatch(updatePostsScrollToTopFlagToStore(false));
+  }, [canScroll, dispatch]);
+  return list;
+}
+
+/** The suggestions to follow stand behind the seventh question. */
+const FELLOW_FARMERS_ROW = 6;
+
+interface FeedRowProps {
+  post: PostData;
+  index: number;
+  card: Omit<CommunityTileProps, 'postData'>;
+}
+
+const FeedRow = memo(function FeedRow({ post, index, card }: FeedRowProps) {
+  return (
+    <View style={styles.row}>
+      <CommunityTile {...card} postData={post} />
+      {index === FELLOW_FARMERS_ROW && <FellowFarmers />}
+      <RowPromotion row={index} firstInsert={firstInsert} bannerFrom="ravkoPranelHomeBanners" />
+    </View>
+  );
+});
+
+function FellowFarmers() {
+  const farmers = useAppSelector(({ auth }) => auth.fellowFarmersData);
+  const types = useAppSelector(({ auth }) => auth.farmerTypes);
+  if (!farmers.length) return null;
+  return <FellowFarmerSection fellowFarmers={farmers} defaultFarmerTypes={types} />;
+}
+
+const styles = StyleSheet.create({
+  searchRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 10,
+    paddingHorizontal: 15,
+    backgroundColor: appColors.sfPrimaryColor,
+  },
+  search: { flex: 1, marginRight: 10 },
+  searchBox: { paddingHorizontal: 0 },
+  filter: { borderRadius: 22, backgroundColor: appColors.white },
+  row: { gap: 10, paddingTop: 10 },
+  ask: { position: 'absolute', right: 15, bottom: 15 },
+  underAskButton: { height: 70 },
+});

@@ -1,0 +1,278 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { Image, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
+
+import {
+  CommentComposer,
+  Error,
+  useRead,
+  ZUDActivityIndicator,
+  ZUDHeaderButton,
+  ZUDHeaderIcon,
+  ZUDList,
+  ZUDScreen,
+} from '@/components';
+import { recordErrorHandler } from '@/core/errors';
+import { navigate, type ScreenProps } from '@/core/navigation';
+import { startAndForget } from '@/core/requests';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { getSession } from '@/core/state/session';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles } from '@/core/theme';
+import { showFailure, showToaster } from '@/core/toasts';
+import { onScrollViewHandler } from '@/core/utils';
+import { hardwareBack } from '@/platform/hardwareBack';
+import { useLatest } from '@/platform/useLatest';
+import { images } from '@/src/assets/images';
+
+import { fetchCommentsByPostIdApi, updateCommentVoteApi } from '../actions/comments';
+import {
+  clearPersonPostsFromStore,
+  fetchPostsByIdApi,
+  getMentionedUserDataByUserId,
+  getPostDiseaseTagsApi,
+  getPostUserTagsApi,
+  isPostList,
+  updatePostDataBackToStoreApi,
+} from '../actions/reading';
+import { updatePostVoteApi, updateViewedUsersApi } from '../actions/writing';
+import { CommentTile } from '../components/CommentTile';
+import { CommunityReplyTile } from '../components/CommunityReplyTile';
+import { logForumEvent } from '../events';
+import { useCommentWriting } from '../hooks/useCommentWriting';
+import { openCommentLink } from '../openLink';
+import type { CommentData, PostData } from '../types';
+
+/** One question with its answers. */
+export default function CommunityReply({ navigation, route }: ScreenProps<'CommunityReply'>) {
+  const { postId, showEditButton, navFrom, focusCommentField, commentId } = route.params;
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ auth }) => auth.userId);
+  const post = useRead<PostData>(postId, (signal) => dispatch(fetchPostsByIdApi(postId, signal)), {
+    select: ({ community }) =>
+      community.post.id === postId ? (community.post as PostData) : undefined,
+  });
+  const comments = useRead<CommentData[]>(
+    postId,
+    (signal) => dispatch(fetchCommentsByPostIdApi(postId, signal)),
+    { select: (state) => (state.comments.postId === postId ? state.comments.comments : undefined) },
+  );
+  const list = useRef<FlashListRef<CommentData>>(null);
+  const composer = useRef<{ focus: () => void }>(null);
+  const writing = useCommentWriting(postId, () => void list.current?.scrollToEnd());
+
+  useEffect(() => {
+    startAndForget(dispatch(updateViewedUsersApi(postId)));
+    startAndForget(dispatch(getPostUserTagsApi(postId)));
+    startAndForget(dispatch(getPostDiseaseTagsApi(postId)));
+  }, [dispatch, postId]);
+
+  const isShown = !!post.data && !post.data.isDeleted;
+  useEffect(() => {
+    if (isShown && focusCommentField) composer.current?.focus();
+  }, [isShown, focusCommentField]);
+  useScrollToComment(list, isShown ? comments.data : undefined, commentId);
+
+  const { isAdding } = writing;
+  const leave = useCallback(() => {
+    if (isAdding()) {
+      showToaster(appStrings.notecommentupdating, 'SHORT', 'TOP', 'NOTE');
+      return true;
+    }
+    // The list shows what has changed here. Nobody waits for that on a slow network.
+    if (isPostList(navFrom)) {
+      startAndForget(dispatch(updatePostDataBackToStoreApi(postId, navFrom)));
+    }
+    navigation.goBack();
+    return true;
+  }, [dispatch, navFrom, navigation, postId, isAdding]);
+  useFocusEffect(useCallback(() => hardwareBack.subscribe(leave), [leave]));
+  useHeader(navigation, leave, showEditButton && isShown ? post.data : undefined);
+
+  const { edit, remove } = writing;
+  const commentActions = useLatest({
+    edit: (comment: CommentData) => {
+      edit(comment);
+      composer.current?.focus();
+    },
+    remove,
+  });
+  const callbacks = useMemo(
+    () => ({
+      onCommentVoteClap: (id: string, isLike: boolean) => {
+        logForumEvent('ravko_pranel_comment_clap', id, 'clap', 'clap');
+        dispatch(updateCommentVoteApi(id, isLike)).catch(showFailure);
+      },
+      onCommentEdit: (comment: CommentData) => commentActions.current.edit(comment),
+      onCommentDelete: (comment: CommentData) => commentActions.current.remove(comment),
+      onHyperLinkPress: openCommentLink,
+      onUserTagPress: async (memberId: string) => {
+        const { language, accessToken } = getSession();
+        try {
+          const member = await getMentionedUserDataByUserId(memberId, language, accessToken);
+          dispatch(clearPersonPostsFromStore());
+          navigate('PersonPosts', { postUserId: member.id, userData: member });
+        } catch (error) {
+          recordErrorHandler(error, 'userTagPressHandler');
+        }
+      },
+      onDiseaseTagPress: (diseaseId: string) => navigate('PostDiseaseInfo', { diseaseId }),
+    }),
+    [commentActions, dispatch],
+  );
+  const onPostVoteClap = useCallback(
+    (id: string, isLike: boolean) => {
+      logForumEvent('ravko_pranel_clap', id, 'ravkopranelreply', 'clap');
+      dispatch(updatePostVoteApi(id, isLike, 'RAVKO_PRANEL_REPLY')).catch(showFailure);
+    },
+    [dispatch],
+  );
+
+  const renderContent = () => {
+    if (!post.data) {
+      return post.hasFailed ? (
+        <View style={styles.middle}>
+          <Error tryAgainHandler={() => [post, comments].forEach(({ reload }) => reload())} />
+        </View>
+      ) : (
+        <ZUDActivityIndicator iconSize="large" />
+      );
+    }
+    if (post.data.isDeleted) {
+      return <Picture source={images.deleteVectorImg} text={appStrings.postdeleted} />;
+    }
+    return (
+      <>
+        <View style={styles.list}>
+          <ZUDList
+            {...comments}
+            ref={list}
+            onScroll={onScrollViewHandler}
+            scrollEventThrottle={400}
+            ListHeaderComponent={
+              <CommunityReplyTile postData={post.data} onPostVoteClap={onPostVoteClap} />
+            }
+            emptyView={<Picture source={images.noCommentsIcon} text={appStrings.nocommentsyet} />}
+            renderItem={({ item }) => (
+              <CommentTile
+                {...callbacks}
+                userId={userId}
+                commentData={item}
+                isSolved={!!post.data?.isSolved}
+              />
+            )}
+          />
+        </View>
+        <Composer ref={composer} writing={writing} />
+      </>
+    );
+  };
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={globalStyles.mainContainer}>
+      <ZUDScreen errorTitle={appStrings.errorboundaryrppost}>{renderContent()}</ZUDScreen>
+    </KeyboardAvoidingView>
+  );
+}
+
+/** Once the comments are there, the one that a push or an alert is about comes into view. */
+function useScrollToComment(
+  list: React.RefObject<FlashListRef<CommentData> | null>,
+  comments: CommentData[] | undefined,
+  commentId: string | null,
+) {
+  const isDone = useRef(false);
+  useEffect(() => {
+    if (!comments?.length || !commentId || isDone.current) return;
+    isDone.current = true;
+    const index = comments.findIndex(({ id }) => id === commentId);
+    if (index < 0) return;
+    // The post above takes its height first.
+    const timer = setTimeout(() => {
+      list.current
+        ?.scrollToIndex({ index, animated: true, viewPosition: 0 })
+        .catch(() => undefined);
+    }, 300);
+    return () => clearTimeout(timer);
+  }, [comments, commentId, list]);
+}
+
+/** The way back, and for the farmer's own question the way to its editor. */
+function useHeader(
+  navigation: ScreenProps<'CommunityReply'>['navigation'],
+  leave: () => void,
+  editable: PostData | undefined,
+) {
+  const isOwn = useAppSelector(({ auth }) => !!editable && editable.userId === auth.userId);
+  useLayoutEffect(() => {
+    const openEditor = () =>
+      navigate('AskPranel', {
+        navigatedFrom: 'CommunityReply',
+        postData: editable,
+        postEditFlag: true,
+      });
+    navigation.setOptions({
+      headerLeft: () => (
+        <ZUDHeaderIcon
+          title="Close"
+          iconName="arrow-back"
+          color={appColors.white}
+          onPress={leave}
+        />
+      ),
+      headerRight: isOwn
+        ? () => (
+            <ZUDHeaderButton
+              title={appStrings.editpost}
+              iconName="edit"
+              backgroundColor={appColors.sfSecondaryColor}
+              onSelect={openEditor}
+            />
+          )
+        : undefined,
+    });
+  }, [editable, isOwn, leave, navigation]);
+}
+
+interface ComposerProps {
+  ref: React.Ref<{ focus: () => void }>;
+  writing: ReturnType<typeof useCommentWriting>;
+}
+
+function Composer({ ref, writing }: ComposerProps) {
+  const profilePic = useAppSelector(({ auth }) => auth.profilePic);
+  const userTags = useAppSelector(({ community }) => community.postUserTags);
+  const diseases = useAppSelector(({ community }) => community.postDiseaseTags);
+  const people = useMemo(
+    () => userTags.map(({ id, name, profilepic }) => ({ id, name, imageUrl: profilepic })),
+    [userTags],
+  );
+  return (
+    <CommentComposer
+      ref={ref}
+      value={writing.text}
+      onChange={writing.setText}
+      onSend={() => void writing.send()}
+      isSending={writing.isSending}
+      people={people}
+      diseases={diseases}
+      profilePic={profilePic}
+      speechContext="RavkoPranelComment"
+    />
+  );
+}
+
+const Picture = ({ source, text }: { source: number; text: string }) => (
+  <View style={styles.middle}>
+    <Image source={source} resizeMode="contain" style={styles.picture} accessible={false} />
+    <Text style={[globalStyles.defaultText, styles.text]}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+  picture: { width: 160, height: 160 },
+  text: { marginTop: 10, textAlign: 'center', color: appColors.dimGray },
+});
