@@ -1,4 +1,5 @@
-import Svg, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
+import type { ComponentProps } from 'react';
+import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 import { appColors } from '@/core/theme';
 
@@ -9,7 +10,7 @@ interface FilledIconProps {
 }
 
 /** News: a message with two rows of text. Drawing attributes go over the defaults. */
-export const TivoranSvg = (props: SvgProps) => (
+export const TivoranSvg = (props: ComponentProps<typeof Svg>) => (
   <Svg width={28} height={28} viewBox="0 0 24 22" fill={appColors.sfPrimaryColor} {...props}>
     <Path
       fillRule="evenodd"
@@ -43,7 +44,12 @@ export const MypostsSvg = ({
   height = 28,
   fill = 'none',
   stroke,
-}: Pick<SvgProps, 'width' | 'height' | 'fill' | 'stroke'>) => (
+}: {
+  width?: number;
+  height?: number;
+  fill?: string;
+  stroke?: string;
+}) => (
   <Svg
     width={width}
     height={height}
