@@ -4,7 +4,7 @@ import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { Icon, IconButton, PostImageCarousel, Touchable } from '@/components';
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { getAuthSession } from '@/core/state/session';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles, shadow, touchTarget } from '@/core/theme';
 
 import type { AdData, ListContext } from '../types';
@@ -51,6 +51,8 @@ export function AdCard({
   openCommentsModal = false,
   commentId,
 }: AdCardProps) {
+  // The lists remember their cards as they were drawn.
+  useLanguage();
   const [isCommenting, setIsCommenting] = useState(openCommentsModal);
   const isBookmarked = !!ad.bookmarks?.includes(userId);
 

@@ -195,5 +195,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
   },
   again: { flexShrink: 1, color: appColors.sfPrimaryColor },
-  remove: { position: 'absolute', top: 0, right: 0, backgroundColor: 'rgba(0,0,0,0.45)' },
+  remove: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    borderBottomLeftRadius: 10,
+    backgroundColor: 'rgba(0,0,0,0.45)',
+  },
 });

@@ -80,6 +80,9 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
     definitions: definitions.data?.[0]?.metaData ?? [],
     place: place.data ?? null,
   });
+  const [areDetailsOpen, setAreDetailsOpen] = useState(
+    adEditFlag || Object.keys(draft.fields).length > 0,
+  );
   const [isSubmitting, submitOnce] = useOneAtATime();
 
   /** The ad is with the service: its draft goes, and the farmer with it, unless she has left. */
@@ -128,6 +131,8 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
     const isUnknown = !adData && !definitions.data;
     if (refusal || isUnknown) {
       showToaster(appStrings[refusal ?? 'errorsubcatmetadata'], 'LONG', 'TOP', 'WARNING');
+      // What is missing is to be seen.
+      if (refusal === 'warningallfieldmandatory') setAreDetailsOpen(true);
       return;
     }
     if (!isShortTitle(form)) {
@@ -215,7 +220,8 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
           {!!definitions.data?.[0]?.metaData.length && (
             <Details
               fields={form.shownFields}
-              isOpenAtFirst={adEditFlag || Object.keys(draft.fields).length > 0}
+              isOpen={areDetailsOpen}
+              setIsOpen={setAreDetailsOpen}
               onInputChange={onInputChangeHandler}
             />
           )}
@@ -237,13 +243,13 @@ const RestoredNote = ({ onStartAfresh }: { onStartAfresh: () => void }) => (
 
 interface DetailsProps {
   fields: SellForm['shownFields'];
-  isOpenAtFirst: boolean;
+  isOpen: boolean;
+  setIsOpen: (isOpen: boolean) => void;
   onInputChange: OnFieldChange;
 }
 
 /** The fields that ads of this kind have. */
-function Details({ fields, isOpenAtFirst, onInputChange }: DetailsProps) {
-  const [isOpen, setIsOpen] = useState(isOpenAtFirst);
+function Details({ fields, isOpen, setIsOpen, onInputChange }: DetailsProps) {
   const toggleExpand = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsOpen(!isOpen);

@@ -14,7 +14,7 @@ import {
 } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { readOwnPosition, type PositionRefusal } from '@/core/position';
-import { useAppDispatch } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, type StringKey } from '@/core/strings';
 import { appColors, globalStyles, shadow } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
@@ -32,8 +32,9 @@ const refusalTexts: Partial<Record<PositionRefusal, StringKey>> = {
 /** The first step of an ad: what kind of thing it offers. Each new ad starts from where the phone is. */
 export default function SellSelection({ navigation }: ScreenProps<'SellSelection'>) {
   const dispatch = useAppDispatch();
+  const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   const { data, isLoading, hasFailed, reload } = useRead(
-    'categories',
+    language,
     (signal) => dispatch(fetchCategoriesApi(signal)),
     { select: ({ ravkoBazaar }) => ravkoBazaar.categories, held: 'show' },
   );

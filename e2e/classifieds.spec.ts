@@ -1,0 +1,119 @@
+import path from 'node:path';
+
+import { expect, startSignedIn, takePictures, test, type Page, type Service } from './journey';
+
+const photo = path.join(__dirname, '../src/assets/images/ploughingImg.png');
+
+test.use({
+  geolocation: { latitude: 17.786, longitude: 79.792 },
+  permissions: ['geolocation'],
+});
+
+async function openAds(page: Page, service: Service) {
+  await startSignedIn(page, service);
+  await page.getByLabel('ravkoBazaarTab').click();
+  await expect(cards(page).first()).toBeVisible();
+}
+
+const cards = (page: Page) => page.getByTestId('adCard').filter({ visible: true });
+const cardOf = (page: Page, title: string) => cards(page).filter({ hasText: title });
+
+async function pickPhoto(page: Page) {
+  await page.getByTestId('image').filter({ hasText: 'Image' }).first().click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('gallery').click();
+  await (await chooser).setFiles(photo);
+}
+
+test('a tractor is posted, though its first photo fails and back is pressed; then it is changed and sold', async ({
+  page,
+  service,
+}) => {
+  await openAds(page, service);
+  await page.getByTestId('sell').click();
+  await takePictures(page, 'kinds');
+  await page.getByLabel('Tractors and tillers').click();
+
+  const title = 'Tractor of 2019, first owner';
+  await page.getByTestId('whatSelling').fill(title);
+  await service.misbehave({ path: 'upload-ad-image', status: 500, times: 1 });
+  await pickPhoto(page);
+  await expect(page.getByTestId('uploadAgain')).toBeVisible();
+  await page.getByTestId('moreDetails').click();
+  await expect(page.getByTestId('addressDetails')).toHaveValue(/Nekkonda/);
+  await page.getByTestId('brand').fill('50 HP');
+  await takePictures(page, 'sell');
+
+  await page.getByLabel('Sell, back').click();
+  await page.getByLabel('Tractors and tillers').click();
+  await expect(page.getByTestId('whatSelling')).toHaveValue(title);
+  await expect(page.getByTestId('brand')).toHaveValue('50 HP');
+  await page.getByTestId('uploadAgain').click();
+  await expect(page.getByTestId('waitingMedium')).toHaveCount(0);
+  await pickPhoto(page);
+  await expect(page.getByLabel('Image 2 / 2')).toBeVisible();
+
+  await page.getByTestId('postad').click();
+  await expect(page.getByText('Fill all the mandatory fields')).toBeVisible();
+  await page.getByTestId('cost').fill('450000');
+  await service.misbehave({ path: 'create-ads', status: 500, times: 1 });
+  await page.getByTestId('postad').click();
+  await expect(page.getByText('Whoops! Not able to create ad')).toBeVisible();
+  await page.getByTestId('postad').click();
+  await expect(page.getByText('Ad submitted successfully')).toBeVisible();
+  await expect(cardOf(page, title).getByTestId('price')).toHaveText('₹450000');
+
+  await page.getByTestId('myAdsTab').click();
+  await cardOf(page, title).getByLabel('Image 1 / 2').click();
+  await page.getByTestId('Edit').click();
+  await page.getByTestId('cost').fill('425000');
+  await page.getByTestId('postad').click();
+  await expect(page.getByText('Ad updated successfully')).toBeVisible();
+  await expect(cardOf(page, title).getByTestId('price')).toHaveText('₹425000');
+
+  await cardOf(page, title).getByLabel('Image 1 / 2').click();
+  await page.getByTestId('Edit').click();
+  await page.getByTestId('Sold Out').click();
+  await page.getByText('Yes', { exact: true }).click();
+  await expect(page.getByText('Ad marked as sold out successfully')).toBeVisible();
+  await expect(cardOf(page, title)).toContainText('Sold Out');
+  await expect(cardOf(page, title).getByTestId('call')).toBeDisabled();
+});
+
+test('an ad is found by a filter, saved and commented on; a refused edit stays one', async ({
+  page,
+  service,
+}) => {
+  await openAds(page, service);
+  await takePictures(page, 'ads');
+  await page.getByTestId('applyFilter').click();
+  await takePictures(page, 'filter');
+  await page.getByTestId('allCats').click();
+  await page.getByRole('checkbox', { name: 'Livestock' }).click();
+  await page.getByRole('checkbox', { name: 'Exclude Sold Out' }).click();
+  await page.getByTestId('applyFilter').last().click();
+  const title = 'ముర్రా గేదె';
+  await expect(cards(page).first()).toContainText(title);
+
+  await cardOf(page, title).getByTestId('bookmark').click();
+  await expect(cardOf(page, title).getByTestId('bookmarked')).toBeVisible();
+  await page.getByTestId('savedAdsTab').click();
+  await cardOf(page, title).getByTestId('image').first().click();
+  await takePictures(page, 'ad');
+
+  await page.getByTestId('answer').filter({ visible: true }).first().click();
+  await expect(page.getByText('Comments (1)')).toBeVisible();
+  await page.getByTestId('comment').fill('Can I see her tomorrow?');
+  await page.getByTestId('send').click();
+  await expect(page.getByText('Comments (2)')).toBeVisible();
+  await takePictures(page, 'comments');
+
+  await page.getByTestId('edit').last().click();
+  await page.getByTestId('comment').fill('I come on Sunday');
+  await service.misbehave({ path: 'update-ad-comment', status: 500, times: 1 });
+  await page.getByTestId('send').click();
+  await expect(page.getByText('Whoops! Not able to update comment')).toBeVisible();
+  await page.getByTestId('send').click();
+  await expect(page.getByTestId('adComment').last()).toContainText('I come on Sunday');
+  await expect(page.getByText('Comments (2)')).toBeVisible();
+});
