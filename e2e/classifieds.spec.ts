@@ -25,7 +25,7 @@ async function pickPhoto(page: Page) {
   await (await chooser).setFiles(photo);
 }
 
-test('a tractor is posted, though its first photo fails and back is pressed; then it is changed and sold', async ({
+test('a tractor is posted, though its first photo fails, back is pressed and the service refuses it', async ({
   page,
   service,
 }) => {
@@ -62,22 +62,28 @@ test('a tractor is posted, though its first photo fails and back is pressed; the
   await page.getByTestId('postad').click();
   await expect(page.getByText('Ad submitted successfully')).toBeVisible();
   await expect(cardOf(page, title).getByTestId('price')).toHaveText('₹450000');
+});
 
+test('an own ad gets another price, then it is sold', async ({ page, service }) => {
+  await openAds(page, service);
   await page.getByTestId('myAdsTab').click();
-  await cardOf(page, title).getByLabel('Image 1 / 2').click();
-  await page.getByTestId('Edit').click();
-  await page.getByTestId('cost').fill('425000');
+  const own = cardOf(page, 'Battery sprayer');
+  const openForm = async () => {
+    await own.getByTestId('image').click();
+    await page.getByTestId('Edit').click();
+  };
+  await openForm();
+  await page.getByTestId('cost').fill('2100');
   await page.getByTestId('postad').click();
   await expect(page.getByText('Ad updated successfully')).toBeVisible();
-  await expect(cardOf(page, title).getByTestId('price')).toHaveText('₹425000');
+  await expect(own.getByTestId('price')).toHaveText('₹2100');
 
-  await cardOf(page, title).getByLabel('Image 1 / 2').click();
-  await page.getByTestId('Edit').click();
+  await openForm();
   await page.getByTestId('Sold Out').click();
   await page.getByText('Yes', { exact: true }).click();
   await expect(page.getByText('Ad marked as sold out successfully')).toBeVisible();
-  await expect(cardOf(page, title)).toContainText('Sold Out');
-  await expect(cardOf(page, title).getByTestId('call')).toBeDisabled();
+  await expect(own).toContainText('Sold Out');
+  await expect(own.getByTestId('call')).toBeDisabled();
 });
 
 test('an ad is found by a filter, saved and commented on; a refused edit stays one', async ({

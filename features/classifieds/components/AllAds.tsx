@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon, SpeechConverter, Touchable, usePages, useRead, ZUDSearchBar } from '@/components';
@@ -7,8 +7,15 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getAuthSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
+import { UpdateNameModal } from '@/features/account';
+import { useLatest } from '@/platform/useLatest';
 
-import { fetchAdsByFilterApi, fetchAllAdsApi, fetchCategoriesApi } from '../actions/lists';
+import {
+  fetchAdsByFilterApi,
+  fetchAllAdsApi,
+  fetchCategoriesApi,
+  updateReloadAdsFlagToStore,
+} from '../actions/lists';
 import type { AdFilterCriteria } from '../types';
 import { useReloadFlag } from '../useReloadFlag';
 import { AdFilterModal } from './AdFilterModal';
@@ -27,6 +34,23 @@ const everything: AdQuery = { searchText: '', categoryId: '' };
 
 const log = (event: string, contextName: string, action: string) =>
   void logEventsIntoExternalSource(event, null, contextName, action, getAuthSession());
+
+const nameOfferDelay = 1000;
+
+/** A seller without a name is asked for one after her ad is posted. */
+function useNameOffer(hasNewAd: boolean) {
+  const dispatch = useAppDispatch();
+  const isNameless = useLatest(
+    useAppSelector(({ auth }) => auth.userFirstname === auth.appSettings.defaultUserName),
+  );
+  const [isAsked, setIsAsked] = useState(false);
+  useEffect(() => {
+    if (!hasNewAd) return;
+    dispatch(updateReloadAdsFlagToStore(false));
+    if (isNameless.current) setTimeout(() => setIsAsked(true), nameOfferDelay);
+  }, [hasNewAd, dispatch, isNameless]);
+  return [isAsked, setIsAsked] as const;
+}
 
 /** Everybody's ads. */
 export function AllAds({ onAdPress }: { onAdPress: OpenAd }) {
@@ -70,6 +94,7 @@ export function AllAds({ onAdPress }: { onAdPress: OpenAd }) {
   const isOutdated = useAppSelector(({ ravkoBazaar }) => ravkoBazaar.reloadAllAdsFlag);
   const hasNewAd = useAppSelector(({ ravkoBazaar }) => ravkoBazaar.reloadAdsFlag);
   useReloadFlag(isOutdated || hasNewAd, pages.isLoading, startAgain);
+  const [isNameAsked, setIsNameAsked] = useNameOffer(hasNewAd);
 
   const onSearchAdsWithTextHandler = () => {
     log('ravko_bazaar_search', typedText, 'search');
@@ -130,6 +155,12 @@ export function AllAds({ onAdPress }: { onAdPress: OpenAd }) {
           filterAppliedHandler={onFilterApplied}
         />
       )}
+      <UpdateNameModal
+        modalVisible={isNameAsked}
+        setModalVisible={setIsNameAsked}
+        reloadPostsAfterSave={pages.reload}
+        updatedFrom="ravkoBazaar"
+      />
     </View>
   );
 }

@@ -21,6 +21,7 @@ import {
   ZUDScreen,
 } from '@/components';
 import { logEventsIntoExternalSource } from '@/core/analytics';
+import { recordErrorHandler } from '@/core/errors';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch } from '@/core/state';
@@ -95,35 +96,41 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
     showToaster(appStrings[message], 'SHORT', 'TOP', 'SUCCESS');
   };
 
-  const submitHandler = () =>
-    submitOnce(async () => {
-      logSubmit(adEditFlag, 'save');
-      const media = [...(await written.finishUploads())];
-      const { title, price, address, dontDisturb, additionalInfo } = form;
-      const content = {
-        catId: categoryId,
-        subCatId: subCategoryId,
-        price,
-        media,
-        title,
-        dontDisturb,
-        additionalInfo,
-        address,
-      };
-      if (adData) {
-        await dispatch(updateAdByAdIdApi(adData, content));
-        for (const mediaUrl of getRemovedMedia(adData, media)) {
-          startAndForget(deleteAdImageApi(mediaUrl, getSession().accessToken));
-        }
-      } else {
-        await dispatch(createAdApi(content));
+  const sendAd = async () => {
+    logSubmit(adEditFlag, 'save');
+    const media = [...(await written.finishUploads())];
+    const { title, price, address, dontDisturb, additionalInfo } = form;
+    const content = {
+      catId: categoryId,
+      subCatId: subCategoryId,
+      price,
+      media,
+      title,
+      dontDisturb,
+      additionalInfo,
+      address,
+    };
+    if (adData) {
+      await dispatch(updateAdByAdIdApi(adData, content));
+      for (const mediaUrl of getRemovedMedia(adData, media)) {
+        startAndForget(deleteAdImageApi(mediaUrl, getSession().accessToken));
       }
-      logSubmit(adEditFlag, 'success');
-      dispatch(
-        adData ? updateReloadTabAdsFlagToStore(true, 'MY_ADS') : updateReloadAdsFlagToStore(true),
-      );
-      finish(adData ? 'successadupdated' : 'successadsaved');
-    });
+    } else {
+      await dispatch(createAdApi(content));
+    }
+    logSubmit(adEditFlag, 'success');
+    dispatch(
+      adData ? updateReloadTabAdsFlagToStore(true, 'MY_ADS') : updateReloadAdsFlagToStore(true),
+    );
+    finish(adData ? 'successadupdated' : 'successadsaved');
+  };
+  const submitHandler = () =>
+    submitOnce(() =>
+      sendAd().catch((error) => {
+        recordErrorHandler(error, 'submitHandler');
+        throw error;
+      }),
+    );
 
   const onPostAdHandler = () => {
     const refusal = getSellRefusal(form, draft.waitingFiles?.length ?? 0);

@@ -37,7 +37,7 @@ export default function SingleAd({ navigation, route }: ScreenProps<'SingleAd'>)
     reload,
   } = useRead(paramAdId, (signal) => dispatch(getAdByAdIdApi(paramAdId, signal)), {
     select: ({ ravkoBazaar: { singleAd } }) =>
-      singleAd && String(singleAd.id) === paramAdId ? singleAd : undefined,
+      singleAd && String(singleAd.id) === String(paramAdId) ? singleAd : undefined,
   });
   const callbacks = useAdCallbacks('SINGLE_AD');
 
