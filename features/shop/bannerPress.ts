@@ -1,8 +1,7 @@
-import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
 import type { AppDispatch } from '@/core/state';
-import { isWebAddress } from '@/core/utils';
+import { openWebPage } from '@/core/utils';
 
 import { PRODUCTS_FROM } from './constants';
 import { clearProducts } from './storeReducer';
@@ -16,15 +15,6 @@ export function readBannerLink(link: string): { target: string; values: Record<s
     // Only the first "=" parts name and value: an address has more of them.
     .map((piece) => [piece.slice(0, piece.indexOf('=')), piece.slice(piece.indexOf('=') + 1)]);
   return { target, values: Object.fromEntries(pairs) };
-}
-
-function openAddress(address: string) {
-  if (!isWebAddress(address)) return;
-  if (address.startsWith(deployment.storeBaseUrl)) {
-    navigate('SingleStore', { hasHeader: true, redirectUrl: address });
-  } else {
-    navigate('Browser', { title: '', webUrl: address });
-  }
 }
 
 /** Opens what a banner of the store leads to. The caller tells of the press. */
@@ -60,7 +50,7 @@ export function onBannerPressHandler({
         bannerMediaUrl: bannerData.bannerMedia?.[0] ?? '',
       });
     } else if (target === 'extLink' && address) {
-      openAddress(address);
+      openWebPage(address);
     }
   } catch (error) {
     recordErrorHandler(error, 'onBannerPressHandler VivuDavedHomepage');

@@ -1,0 +1,135 @@
+import { configureStore } from '@reduxjs/toolkit';
+
+import { appApi } from '@/core/api';
+import { setStoreAccess, type StoreAccess } from '@/core/state';
+
+import { productsApiSlice } from './api';
+import { isAboveStock } from './changeCartQuantity';
+import { addRemoveToFromCart, newVivuDavedReducer, type CartChange } from './storeReducer';
+import type { NewVivuDavedState, ProductVariant, StoreProduct } from './types';
+
+const size = (id: number, price: number): ProductVariant => ({
+  id,
+  productId: '7',
+  title: `${id} kg`,
+  price,
+});
+const seeds: StoreProduct = {
+  productId: '7',
+  productName: 'Seeds',
+  mapVariant: { 1: size(1, 250), 5: size(5, 1000) },
+};
+const auth = {
+  appSettings: { additionalSettings: { shippingCharges: 70, minimumShippingRequiredCharges: 499 } },
+};
+
+type Change = Partial<CartChange>;
+const change = (state: NewVivuDavedState | undefined, changes: Change[]) =>
+  changes.reduce(
+    (last, one) =>
+      newVivuDavedReducer(
+        last,
+        addRemoveToFromCart({ productId: '7', variantId: 1, pDetails: seeds, auth, ...one }),
+      ),
+    newVivuDavedReducer(state, { type: 'start' }),
+  );
+
+test.each<[name: string, changes: Change[], quantities: (number | undefined)[], net: number]>([
+  ['a size goes in', [{ qty: 1 }], [1, undefined], 320],
+  ['a second one beside it', [{ qty: 1 }, { variantId: 5, qty: 2 }], [1, 2], 2250],
+  ['one goes, the other stays', [{ qty: 1 }, { variantId: 5, qty: 1 }, { qty: 0 }], [0, 1], 1000],
+  ['the last one takes the product along', [{ qty: 1 }, { qty: 0 }], [], 0],
+  ['an unknown size changes nothing', [{ qty: 1 }, { variantId: 9, qty: 4 }], [1, undefined], 320],
+  [
+    'a new price and stock are taken over',
+    [{ qty: 1 }, { qty: 1, shouldUpdatedPrice: true, updatedPrice: 300 }],
+    [1, undefined],
+    370,
+  ],
+  [
+    'what is sold out now is not paid for',
+    [{ qty: 2 }, { qty: 2, isVarientAvailable: false }],
+    [2, undefined],
+    0,
+  ],
+])('the cart: %s', (_name, changes, quantities, net) => {
+  const { cart, totalNetAmount } = change(undefined, changes);
+  expect(Object.values(cart['7']?.mapVariant ?? {}).map(({ cartQty }) => cartQty)).toEqual(
+    quantities,
+  );
+  expect(totalNetAmount).toBe(net);
+});
+
+test.each([
+  ['more than there is', { inventoryQuantity: 3 }, 4, 3, true],
+  ['less than the cart holds, though still too much', { inventoryQuantity: 3 }, 4, 5, false],
+  ['sold when out of stock', { inventoryQuantity: 0, inventoryPolicy: 'continue' }, 4, 3, false],
+  ['stock that is not counted', { inventoryManagement: null }, 4, 3, false],
+])('stock: %s', (_name, kept, quantity, inCart, isRefused) => {
+  const variant = {
+    ...size(1, 1),
+    inventoryManagement: 'shopify',
+    inventoryPolicy: 'deny',
+    ...kept,
+  };
+  expect(isAboveStock(variant, quantity, inCart)).toBe(isRefused);
+});
+
+function createStore(replies: unknown[]) {
+  const store = configureStore({
+    reducer: {
+      auth: () => ({ accessToken: 't', userId: 'u' }),
+      appApi: appApi.reducer,
+      newVivuDaved: newVivuDavedReducer,
+    },
+    middleware: (getDefault) => getDefault({ serializableCheck: false }).concat(appApi.middleware),
+    enhancers: (getDefault) => getDefault({ autoBatch: false }),
+  });
+  setStoreAccess(store as unknown as StoreAccess);
+  globalThis.fetch = jest.fn(async () => {
+    const reply = replies.shift();
+    return reply === 'refused'
+      ? new Response('{}', { status: 500 })
+      : new Response(JSON.stringify(reply));
+  });
+  return store;
+}
+
+const { endpoints } = productsApiSlice;
+
+test('pages come behind one another until an empty one; a search in the pop-up stays out', async () => {
+  const other = { ...seeds, productId: '8' };
+  const { dispatch, getState } = createStore([{ 7: seeds }, { 8: other }, {}, { 9: seeds }]);
+  const list = () => getState().newVivuDaved.products.otherProducts;
+  const readPage = (pageNum: number) =>
+    dispatch(endpoints.getProductsByHandlesAPI.initiate({ payload: ['seeds'], pageNum }));
+
+  await readPage(1);
+  await readPage(2);
+  expect(list()).toEqual({ 7: seeds, 8: other, isEndReached: false });
+  await readPage(3);
+  await dispatch(
+    endpoints.getVivuDavedSearchProducts.initiate({ queryString: 's', from: 'searchModalPopUp' }),
+  );
+  expect(list()).toEqual({ 7: seeds, 8: other, isEndReached: true });
+});
+
+test('a product that the service does not take leaves the wish list again', async () => {
+  const item = { id: 'w', productExternalId: '7', mapProduct: { 7: seeds } };
+  const { dispatch, getState } = createStore([{ 7: item }, 'refused']);
+  await dispatch(endpoints.getWishListProducts.initiate('u'));
+  expect(getState().newVivuDaved.products.wishListProducts).toEqual({
+    7: { ...seeds, id: 'w', wishListId: 'w', productExternalId: '7' },
+  });
+
+  const held = () => Object.keys(endpoints.getWishListProducts.select('u')(getState()).data ?? {});
+  const saving = dispatch(
+    endpoints.addProductToWishlist.initiate({
+      apiPayload: { userId: 'u' } as never,
+      pDetails: { ...seeds, productId: '8' },
+    }),
+  );
+  expect(held()).toEqual(['7', '8']);
+  await saving;
+  expect(held()).toEqual(['7']);
+});
