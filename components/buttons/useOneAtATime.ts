@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { showFailure } from '@/core/toasts';
+import { forgetFailure, showFailure } from '@/core/toasts';
 
 /**
  * For work that a tap starts and that takes time: while it runs, another tap does nothing. A failure
@@ -15,6 +15,7 @@ export function useOneAtATime() {
     if (isRunning.current) return;
     isRunning.current = true;
     setIsBusy(true);
+    forgetFailure();
     try {
       await work();
     } catch (error) {

@@ -9,6 +9,8 @@ const slideTime = 300;
 const releaseTime = 200;
 /** An upward drag longer than this hides the banner. */
 const dismissDistance = 20;
+/** A toast stands below the header, whose back arrow stays free. */
+const headerHeight = 64;
 /** A finger that moved less than this has tapped. */
 const tapDistance = 5;
 /** Assumed until the first banner has been measured. */
@@ -28,8 +30,8 @@ class Banner {
 
   constructor(private readonly draw: (toast: Toast | undefined) => void) {}
 
-  readonly show = (toast: Toast) => {
-    if (this.current) {
+  readonly show = (toast?: Toast) => {
+    if (this.current || !toast) {
       this.next = toast;
       this.hide();
       return;
@@ -126,7 +128,7 @@ export function ToastHost() {
   // The region itself stays mounted: screen readers announce what appears inside a known one.
   return (
     <View
-      style={[styles.region, { paddingTop: topInset }]}
+      style={[styles.region, { top: topInset + headerHeight }]}
       accessibilityLiveRegion={toast?.title === 'ERROR' ? 'assertive' : 'polite'}
     >
       {toast && (
@@ -136,7 +138,7 @@ export function ToastHost() {
           accessibilityLabel={toast.description}
           accessibilityActions={[{ name: 'activate' }]}
           onAccessibilityAction={() => banner.hide()}
-          onLayout={({ nativeEvent }) => banner.measure(nativeEvent.layout.height + topInset)}
+          onLayout={({ nativeEvent }) => banner.measure(nativeEvent.layout.height)}
           style={[styles.banner, { transform: [{ translateY: banner.offset }] }]}
           {...banner.panHandlers}
         >
@@ -150,9 +152,10 @@ export function ToastHost() {
 const styles = StyleSheet.create({
   region: {
     position: 'absolute',
-    top: 0,
     left: 0,
     right: 0,
+    // It comes out from beneath the header.
+    overflow: 'hidden',
     zIndex: 9999,
     elevation: 9999,
     pointerEvents: 'box-none',

@@ -1,4 +1,5 @@
 export {
+  forgetFailure,
   showFailure,
   showToaster,
   type ToastDuration,

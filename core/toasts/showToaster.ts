@@ -19,7 +19,8 @@ const displayTimes = new Map<string | undefined, number>([
   ['EXTRATOOLONG', 10000],
 ]);
 
-type ShowToast = (toast: Toast) => void;
+/** Shows a toast, or with none takes away the one that stands. */
+type ShowToast = (toast?: Toast) => void;
 /** The newest one lies over the others: a dialog of the phone covers the app's own banner. */
 let hosts: ShowToast[] = [];
 let last: { toast: Toast; host: ShowToast; endsAt: number } | undefined;
@@ -53,6 +54,13 @@ export function showToaster(
     description: typeof message === 'string' ? message : '',
     duration: displayTimes.get(duration) ?? usualDisplayTime,
   });
+}
+
+/** A new try has begun: what the last one said is no longer true. */
+export function forgetFailure(): void {
+  if (last?.toast.title !== 'ERROR') return;
+  last.host();
+  last = undefined;
 }
 
 /** Tells why an action has failed. Its message is worded for the user. */

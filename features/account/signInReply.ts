@@ -16,6 +16,9 @@ export function readSignInReply(reply: Partial<SignInReply> & Refusal): SignInRe
   return reply as SignInReply;
 }
 
+/** The service has said no to the code itself, unlike a lost connection or too many tries. */
+export const isWrongOtp = (failure: string) => failure.includes('OTP verification failed');
+
 /** Refusals that the service words for the farmer; she reads any other failure in the app's words. */
 const shownRefusals = ['OTP verification failed', 'Exceeded'];
 

@@ -5,13 +5,13 @@ import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
-import { appStrings } from '@/core/strings';
-import { showToaster } from '@/core/toasts';
+import { forgetFailure, showToaster } from '@/core/toasts';
 import { storage } from '@/platform/storage';
 
 import { updateUserDeviceTokenApi } from '../actions/device';
 import { updateUserLanguageApi } from '../actions/profile';
 import { selectDataAfterSignInApi, temporaryLoginApi, verifyOtpApi } from '../actions/signIn';
+import { isWrongOtp } from '../signInReply';
 
 interface Attempt {
   event: string;
@@ -31,7 +31,6 @@ export function useOtpSignIn(mobileNo: string, selectedLang: string) {
   const userName = useAppSelector(({ auth }) => auth.userName);
   const [isSigningIn, setIsSigningIn] = useState(false);
   const [isSignedIn, setIsSignedIn] = useState(false);
-  /** The service has said no to the code itself, unlike a lost connection. */
   const [isRefused, setIsRefused] = useState(false);
   const isBusy = useRef(false);
   const isWaitOver = useRef(false);
@@ -81,6 +80,7 @@ export function useOtpSignIn(mobileNo: string, selectedLang: string) {
     isBusy.current = true;
     setIsSigningIn(true);
     setIsRefused(false);
+    forgetFailure();
     let followUp: Attempt | undefined;
     try {
       if (!signedIn.current) await openSession(attempt);
@@ -91,8 +91,10 @@ export function useOtpSignIn(mobileNo: string, selectedLang: string) {
         // She has gone back, perhaps to another number: nothing more is tried or told for this one.
       } else if (isWaitOver.current && !signedIn.current) {
         followUp = withoutOtp;
+      } else if (!signedIn.current && isWrongOtp(message)) {
+        // The screen says so beside the code.
+        setIsRefused(true);
       } else {
-        setIsRefused(!signedIn.current && message !== appStrings.errorverifyotp);
         showToaster(message, 'EXTRALONG', 'TOP', 'ERROR');
       }
     }
