@@ -1,4 +1,3 @@
-import { HeaderBackButton } from '@react-navigation/elements';
 import type {
   NativeStackNavigationOptions,
   NativeStackNavigationProp,
@@ -60,6 +59,23 @@ function HDFCHeader({ hideLogo = false }: { hideLogo?: boolean }) {
   );
 }
 
+interface BackArrowProps {
+  navigation: HeaderContext['navigation'];
+  color?: string;
+  /** The title of the screen beneath. */
+  label?: string;
+}
+
+/** The way back is the same in every header. */
+const BackArrow = ({ navigation, color, label }: BackArrowProps) => (
+  <ZUDHeaderIcon
+    title={[label, appStrings.back].filter(Boolean).join(', ')}
+    iconName="arrow-back"
+    color={color}
+    onPress={() => navigation.goBack()}
+  />
+);
+
 /** The headers of the app by name, as the route table gives them to its screens. */
 const headers = {
   hidden: { headerShown: false },
@@ -68,28 +84,11 @@ const headers = {
   white,
   light: flat(appColors.clearDay, appColors.dimGray),
   black: flat(appColors.black, appColors.white),
-  /** Above an outside page: one press leads back into the app, whatever was opened there. */
-  browser: ({ navigation }) => ({
-    ...green,
-    headerLeft: () => (
-      <ZUDHeaderIcon
-        title={appStrings.back}
-        iconName="arrow-back"
-        onPress={() => navigation.goBack()}
-      />
-    ),
-  }),
   gradient,
   /** For the first screen of a tab without the bar: there is no other way out. */
   gradientWithBack: ({ navigation }) => ({
     ...gradient,
-    headerLeft: (props) => (
-      <HeaderBackButton
-        {...props}
-        accessibilityLabel={appStrings.back}
-        onPress={navigation.goBack}
-      />
-    ),
+    headerLeft: ({ tintColor }) => <BackArrow navigation={navigation} color={tintColor} />,
   }),
   home: {
     ...gradient,
@@ -134,6 +133,10 @@ export function headerOptions(name: HeaderName, context: HeaderContext) {
   const header: NativeStackNavigationOptions | ((c: HeaderContext) => object) = headers[name];
   return {
     title: context.title,
+    headerLeft: ({ canGoBack, tintColor, label }) =>
+      canGoBack ? (
+        <BackArrow navigation={context.navigation} color={tintColor} label={label} />
+      ) : null,
     ...(typeof header === 'function' ? header(context) : header),
   } satisfies NativeStackNavigationOptions;
 }

@@ -148,7 +148,7 @@ export const mainRoutes = {
   BlogsInner: { header: 'white', screen: NotBuiltYet },
   BadgeRules: { header: 'green', title: 'badgerules', screen: NotBuiltYet },
   Browser: {
-    header: 'browser',
+    header: 'green',
     title: ({ title }) => ({ text: title }),
     screen: lazyScreen(() => import('@/components/browser/Browser')),
   },

@@ -34,7 +34,7 @@ export function IconButton({
       disabled={disabled}
       testID={testID}
       accessibilityLabel={label}
-      style={[styles.target, style]}
+      style={[styles.target, disabled && styles.disabled, style]}
     >
       <Icon {...icon} size={size} color={color} />
     </Touchable>
@@ -42,6 +42,7 @@ export function IconButton({
 }
 
 const styles = StyleSheet.create({
+  disabled: { opacity: 0.4 },
   target: {
     width: touchTarget,
     height: touchTarget,

@@ -17,8 +17,10 @@ export interface ZUDButtonProps {
   id?: string;
   title?: string;
   onSelect?: () => void;
-  /** Fill of the plain form. A grey one shows that a form is not ready yet. */
+  /** Fill of the plain form. */
   buttonColor?: string;
+  /** False makes it grey: something is still missing, and a press tells what. */
+  isReady?: boolean;
   isLoading?: boolean;
   disabledClickEvent?: boolean;
   /** False draws the gradient form. */
@@ -39,6 +41,7 @@ export function ZUDButton({
   title,
   onSelect,
   buttonColor = appColors.sfPrimaryColor,
+  isReady = true,
   isLoading = false,
   disabledClickEvent = false,
   disableLinearGradient = true,
@@ -48,8 +51,9 @@ export function ZUDButton({
   loaderColor,
   btnContainer,
 }: ZUDButtonProps) {
+  const isGrey = !isReady || (disabledClickEvent && !isLoading);
   const { backgroundColor } = StyleSheet.flatten([{ backgroundColor: buttonColor }, btnStyle]);
-  const isGreen = disableLinearGradient && backgroundColor === appColors.sfPrimaryColor;
+  const isGreen = !isGrey && disableLinearGradient && backgroundColor === appColors.sfPrimaryColor;
   const isDisabled = isLoading || disabledClickEvent;
   const surface = {
     rippleColor: appColors.sfPrimaryColor,
@@ -68,6 +72,7 @@ export function ZUDButton({
           styles.label,
           isGreen && styles.labelOnGreen,
           buttonTextStyle,
+          isGrey && styles.labelOnGrey,
           isLoading && styles.hidden,
         ]}
         aria-hidden={isLoading}
@@ -78,7 +83,7 @@ export function ZUDButton({
         <View style={styles.spinner}>
           <ActivityIndicator
             size="small"
-            color={loaderColor ?? (isGreen ? appColors.white : appColors.sfPrimaryColor)}
+            color={loaderColor ?? (isGreen ? appColors.white : appColors.black)}
           />
         </View>
       )}
@@ -90,7 +95,13 @@ export function ZUDButton({
     return (
       <RippleSurface
         {...surface}
-        style={[styles.plain, shape, { backgroundColor: buttonColor }, btnStyle]}
+        style={[
+          styles.plain,
+          shape,
+          { backgroundColor: buttonColor },
+          btnStyle,
+          isGrey && styles.grey,
+        ]}
       >
         {content}
       </RippleSurface>
@@ -128,6 +139,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
   },
   label: { fontFamily: appFonts.boldFont, textAlign: 'center' },
+  grey: { backgroundColor: appColors.bodyColor },
+  labelOnGrey: { color: appColors.nevada },
   labelOnGreen: { color: appColors.white },
   hidden: { opacity: 0 },
   spinner: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },

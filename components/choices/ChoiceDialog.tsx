@@ -33,12 +33,7 @@ export function ChoiceDialog<Id extends string | number>({
 }: ChoiceDialogProps<Id>) {
   const selectedIndex = choices.findIndex(({ id }) => id === selected);
   return (
-    <Overlay
-      visible={visible}
-      onBackButton={onClose}
-      onPressBeside={onClose}
-      backdropColor={appColors.overlayColor}
-    >
+    <Overlay visible={visible} onBackButton={onClose} onPressBeside={onClose}>
       <View style={styles.layer}>
         <View style={styles.card}>
           <FlatList

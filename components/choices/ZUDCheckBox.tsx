@@ -8,8 +8,6 @@ import { Icon } from '../icons/Icon';
 interface ZUDCheckBoxProps {
   isChecked?: boolean;
   checkHandler?: (isChecked: boolean) => void;
-  /** Colour of the box, ticked or not. */
-  tintColor?: string;
   disabledAction?: boolean;
   /** Stands beside the box and is tapped with it. The two then fill a line. */
   title?: string;
@@ -20,7 +18,6 @@ interface ZUDCheckBoxProps {
 export function ZUDCheckBox({
   isChecked = false,
   checkHandler,
-  tintColor = appColors.sfPrimaryColor,
   disabledAction = false,
   title,
   accessibilityLabel = title ?? 'checkbox',
@@ -36,7 +33,10 @@ export function ZUDCheckBox({
       hitSlop={title ? undefined : hitSlopFor(32)}
       style={title ? styles.line : styles.box}
     >
-      <Icon name={isChecked ? 'check-box' : 'check-box-outline-blank'} color={tintColor} />
+      <Icon
+        name={isChecked ? 'check-box' : 'check-box-outline-blank'}
+        color={disabledAction ? appColors.disableText : appColors.sfPrimaryColor}
+      />
       {!!title && <Text style={[globalStyles.defaultText, styles.title]}>{title}</Text>}
     </Touchable>
   );

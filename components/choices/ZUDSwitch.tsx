@@ -9,9 +9,9 @@ interface ZUDSwitchProps {
   accessibilityLabel?: string;
 }
 
-const track = { false: appColors.mamba, true: appColors.mamba };
+const track = { false: appColors.silver, true: appColors.vistaBlue };
 // The browser's switch has a colour of its own for the thumb that is on.
-const browserThumb = Platform.OS === 'web' ? { activeThumbColor: appColors.sfSecondaryColor } : {};
+const browserThumb = Platform.OS === 'web' ? { activeThumbColor: appColors.sfPrimaryColor } : {};
 
 export function ZUDSwitch({ switchFlag, switchHandler, accessibilityLabel }: ZUDSwitchProps) {
   return (
@@ -20,7 +20,7 @@ export function ZUDSwitch({ switchFlag, switchHandler, accessibilityLabel }: ZUD
         value={switchFlag}
         onValueChange={switchHandler}
         trackColor={track}
-        thumbColor={switchFlag ? appColors.sfSecondaryColor : appColors.white}
+        thumbColor={switchFlag ? appColors.sfPrimaryColor : appColors.white}
         accessibilityLabel={accessibilityLabel}
         {...browserThumb}
       />

@@ -14,7 +14,7 @@ export function styleOfPart(part: CommentPart): TextStyle | undefined {
 }
 
 const mentionColors: Record<Trigger, string> = {
-  '@': appColors.sfSecondaryColor,
+  '@': appColors.sfSecondaryText,
   '#': appColors.greenPea,
 };
 

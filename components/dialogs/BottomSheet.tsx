@@ -19,7 +19,6 @@ interface BottomSheetProps {
   /** A press beside the sheet does nothing. */
   keepsOpen?: boolean;
   animation?: 'slide' | 'fade';
-  backdropColor?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -30,7 +29,6 @@ export function BottomSheet({
   onClose,
   keepsOpen = false,
   animation = 'fade',
-  backdropColor,
   style,
   children,
 }: BottomSheetProps) {
@@ -41,7 +39,6 @@ export function BottomSheet({
       onBackButton={onClose}
       onPressBeside={keepsOpen ? undefined : onClose}
       animation={animation}
-      backdropColor={backdropColor}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.layer}>
         <View style={[styles.sheet, { paddingBottom: insets?.bottom ?? 0 }, style]}>

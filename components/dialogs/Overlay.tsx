@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 
 import { appStrings } from '@/core/strings';
+import { appColors } from '@/core/theme';
 import { ToastHost } from '@/core/toasts';
 
 interface OverlayProps {
@@ -11,7 +12,8 @@ interface OverlayProps {
   /** Without it a press beside the content does nothing. */
   onPressBeside?: () => void;
   animation?: 'slide' | 'fade';
-  backdropColor?: string;
+  /** For pictures and videos: nothing of the app shines through. */
+  isDark?: boolean;
   /** What fills the window lets presses through (`pointerEvents: 'box-none'`). */
   children?: ReactNode;
 }
@@ -22,10 +24,10 @@ export function Overlay({
   onBackButton,
   onPressBeside,
   animation = 'fade',
-  backdropColor = 'rgba(0, 0, 0, 0.9)',
+  isDark = false,
   children,
 }: OverlayProps) {
-  const backdrop = [styles.backdrop, { backgroundColor: backdropColor }];
+  const backdrop = [styles.backdrop, isDark && styles.dark];
   return (
     <Modal
       visible={visible}
@@ -53,4 +55,7 @@ export function Overlay({
   );
 }
 
-const styles = StyleSheet.create({ backdrop: { position: 'absolute', inset: 0 } });
+const styles = StyleSheet.create({
+  backdrop: { position: 'absolute', inset: 0, backgroundColor: appColors.overlayColor },
+  dark: { backgroundColor: appColors.black },
+});

@@ -26,7 +26,7 @@ export function ZUDAlertModal({
   onClose,
 }: ZUDAlertModalProps) {
   return (
-    <Overlay visible={showModal} backdropColor="rgba(0,0,0,0.65)">
+    <Overlay visible={showModal}>
       <View style={styles.layer}>
         <View style={styles.card}>
           <ScrollView contentContainerStyle={styles.content} style={styles.scroll}>

@@ -1,4 +1,4 @@
-import { getHeaderTitle, Header, HeaderBackButton } from '@react-navigation/elements';
+import { getHeaderTitle, Header } from '@react-navigation/elements';
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
@@ -6,16 +6,8 @@ import { StyleSheet } from 'react-native';
 import { appColors, appFonts } from '@/core/theme';
 
 /** The standard header of a stack screen, over the green gradient. */
-export function LinearHeader({ options, route, navigation, back }: NativeStackHeaderProps) {
-  const {
-    headerLeft,
-    headerBackTitle,
-    headerStyle,
-    headerTitleStyle,
-    headerTintColor,
-    ...standard
-  } = options;
-  const showsBackButton = headerLeft === undefined && !!back && options.headerBackVisible !== false;
+export function LinearHeader({ options, route, back }: NativeStackHeaderProps) {
+  const { headerStyle, headerTitleStyle, headerTintColor, ...standard } = options;
   return (
     <LinearGradient colors={[appColors.sfPrimaryColor, appColors.sfGradientEndGreenColor]}>
       <Header
@@ -27,17 +19,6 @@ export function LinearHeader({ options, route, navigation, back }: NativeStackHe
         headerShadowVisible={false}
         // Lets the gradient through, unless the screen has a background colour of its own.
         headerStyle={[styles.clear, headerStyle]}
-        headerLeft={
-          showsBackButton
-            ? (props) => (
-                <HeaderBackButton
-                  {...props}
-                  label={headerBackTitle ?? props.label}
-                  onPress={navigation.goBack}
-                />
-              )
-            : headerLeft
-        }
       />
     </LinearGradient>
   );

@@ -26,7 +26,7 @@ export function ViewerModal({
   const insets = useContext(SafeAreaInsetsContext);
   const close = () => setModalVisibleFlag(false);
   return (
-    <Overlay visible={modalVisibleFlag} onBackButton={close}>
+    <Overlay isDark visible={modalVisibleFlag} onBackButton={close}>
       <View style={[styles.layer, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
         <View style={styles.header}>
           <IconButton

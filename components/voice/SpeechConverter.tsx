@@ -181,7 +181,7 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   tryAgainText: {
     fontFamily: appFonts.mediumFont,
-    color: appColors.sfSecondaryColor,
+    color: appColors.sfSecondaryText,
     textAlign: 'center',
   },
   language: { color: appColors.grey, textAlign: 'center' },

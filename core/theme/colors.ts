@@ -87,6 +87,8 @@ export const appColors = {
   bodyColor: '#e6e6e6',
   sfPrimaryColor: '#298e4d',
   sfSecondaryColor: '#fa9527',
+  /** The same orange for letters and thin icons on white, where it has to be darker to be read. */
+  sfSecondaryText: '#ae5600',
   mediumGreen: '#4eaa6f',
   parrotGreen: '#cade91',
   sfGradientEndGreenColor: '#a8c35d',

@@ -114,7 +114,7 @@ export const globalStyles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 16,
   },
-  textButton: text('mediumFont', [14, 12], [19, 16], appColors.sfSecondaryColor),
+  textButton: text('mediumFont', [14, 12], [19, 16], appColors.sfSecondaryText),
   btnStyle: { backgroundColor: appColors.sfPrimaryColor, borderRadius: 10, padding: 8 },
 
   // Product cards
@@ -170,7 +170,7 @@ export const globalStyles = StyleSheet.create({
   deliveredCard: statusCard(appColors.lightGreen, appColors.mediumGreen),
   deliveredTxtStyle: statusText(appColors.mediumGreen),
   processingCard: statusCard(appColors.lightOrange, appColors.sfSecondaryColor),
-  processingTxtStyle: statusText(appColors.sfSecondaryColor),
+  processingTxtStyle: statusText(appColors.sfSecondaryText),
   cancelledCard: statusCard(appColors.lightRed, appColors.darkRed),
   cancelledTxtStyle: statusText(appColors.darkRed),
   unfullfilledCard: statusCard(appColors.unfulfilledGrey, appColors.mediumGrey),
@@ -205,7 +205,7 @@ export const globalStyles = StyleSheet.create({
   centeredBottomView: {
     flex: 1,
     justifyContent: 'flex-end',
-    backgroundColor: 'rgba(0,0,0,0.45)',
+    backgroundColor: appColors.overlayColor,
   },
   modalViewSec: {
     width: '100%',

@@ -31,7 +31,11 @@ export function ButtonSection() {
       <Specimen title="ZUDButton" style={styles.column}>
         <ZUDButton id="load" title={appStrings.apply} onSelect={load} isLoading={isLoading} />
         <ZUDButton title={appStrings.buynow} buttonColor={appColors.sfSecondaryColor} />
-        <ZUDButton title={appStrings.buynow} buttonColor={appColors.silver} />
+        <ZUDButton
+          title={appStrings.buynow}
+          buttonColor={appColors.sfSecondaryColor}
+          isReady={false}
+        />
         <ZUDButton
           title={appStrings.addtocart}
           buttonColor={appColors.sfSecondaryColor}

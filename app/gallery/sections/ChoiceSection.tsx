@@ -45,7 +45,7 @@ export function ChoiceSection() {
       <Specimen title="ZUDSwitch, ZUDCheckBox, ZUDRadioButton" style={styles.row}>
         <ZUDSwitch switchFlag={isOn} switchHandler={setIsOn} accessibilityLabel="switch" />
         <ZUDSwitch switchFlag={!isOn} switchHandler={(on) => setIsOn(!on)} />
-        <ZUDCheckBox isChecked={isOn} checkHandler={setIsOn} tintColor={appColors.sfPrimaryColor} />
+        <ZUDCheckBox isChecked={isOn} checkHandler={setIsOn} />
         <ZUDCheckBox isChecked={!isOn} checkHandler={(on) => setIsOn(!on)} />
         <Touchable
           style={styles.radioRow}

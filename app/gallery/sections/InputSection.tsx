@@ -65,7 +65,8 @@ export function InputSection() {
       <ZUDButton
         id="submit"
         title={appStrings.apply}
-        buttonColor={form.formIsValid ? appColors.sfSecondaryColor : appColors.silver}
+        buttonColor={appColors.sfSecondaryColor}
+        isReady={form.formIsValid}
       />
     </>
   );

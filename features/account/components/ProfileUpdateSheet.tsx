@@ -81,13 +81,7 @@ export function ProfileUpdateSheet({
   const close = () => setShowModal(false);
 
   return (
-    <BottomSheet
-      visible={showModal}
-      onClose={close}
-      keepsOpen
-      backdropColor={appColors.overlayColor}
-      style={styles.sheet}
-    >
+    <BottomSheet visible={showModal} onClose={close} keepsOpen style={styles.sheet}>
       <View style={styles.heading}>
         <Text accessibilityRole="header" style={[globalStyles.titleStyle, styles.title]}>
           {appStrings.editprofile}

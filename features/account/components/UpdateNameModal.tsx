@@ -62,13 +62,7 @@ export function UpdateNameModal({
   };
 
   return (
-    <BottomSheet
-      visible={modalVisible}
-      onClose={close}
-      keepsOpen
-      backdropColor="rgba(0,0,0,0.9)"
-      style={styles.sheet}
-    >
+    <BottomSheet visible={modalVisible} onClose={close} keepsOpen style={styles.sheet}>
       <IconButton
         icon={{ name: 'close' }}
         label={appStrings.cancel}
@@ -103,7 +97,8 @@ export function UpdateNameModal({
           title={appStrings.save}
           onSelect={save}
           isLoading={isSaving}
-          buttonColor={form.formIsValid ? appColors.sfSecondaryColor : appColors.veryLightGrey}
+          buttonColor={appColors.sfSecondaryColor}
+          isReady={form.formIsValid}
           disableLeafCurve
         />
       </View>

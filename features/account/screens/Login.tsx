@@ -125,7 +125,8 @@ export default function Login({ navigation, route }: ScreenProps<'Login'>) {
       <ZUDButton
         id="sendOtp"
         title={appStrings.sendotp}
-        buttonColor={form.formIsValid ? appColors.sfSecondaryColor : appColors.bodyColor}
+        buttonColor={appColors.sfSecondaryColor}
+        isReady={form.formIsValid}
         isLoading={isSending}
         onSelect={sendOtpHandler}
       />

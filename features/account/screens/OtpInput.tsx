@@ -105,7 +105,8 @@ export default function OtpInput({ route }: ScreenProps<'OtpInput'>) {
       <ZUDButton
         id="login"
         title={appStrings.login}
-        buttonColor={isComplete ? appColors.sfSecondaryColor : appColors.bodyColor}
+        buttonColor={appColors.sfSecondaryColor}
+        isReady={isComplete}
         isLoading={isSigningIn}
         onSelect={loginHandler}
       />

@@ -81,7 +81,8 @@ export default function PincodeAccess({ navigation }: ScreenProps<'PincodeAccess
         <ZUDButton
           id="save"
           title={appStrings.save}
-          buttonColor={form.formIsValid ? appColors.sfSecondaryColor : appColors.silver}
+          buttonColor={appColors.sfSecondaryColor}
+          isReady={form.formIsValid}
           isLoading={isSaving}
           onSelect={savePincodeHandler}
         />

@@ -47,13 +47,7 @@ export function TrackingSheet({ visible, onClose, isLoading, scans }: TrackingSh
   };
 
   return (
-    <BottomSheet
-      visible={visible}
-      onClose={onClose}
-      animation="slide"
-      backdropColor="rgba(0, 0, 0, 0.65)"
-      style={styles.sheet}
-    >
+    <BottomSheet visible={visible} onClose={onClose} animation="slide" style={styles.sheet}>
       <IconButton
         icon={{ name: 'close' }}
         label="close"

@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
     borderColor: appColors.sfPrimaryColor,
   },
   apply: { minHeight: touchTarget, justifyContent: 'center', paddingLeft: 12 },
-  applyText: { color: appColors.sfSecondaryColor },
+  applyText: { color: appColors.sfSecondaryText },
   grey: { color: appColors.mamba },
 });

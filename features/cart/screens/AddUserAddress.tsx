@@ -114,7 +114,7 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
           <ZUDButton
             id="saveAddress"
             title={getButtonTitle()}
-            buttonColor={isReady ? appColors.sfPrimaryColor : appColors.bodyColor}
+            isReady={isReady}
             disabledClickEvent={!isReady}
             isLoading={isBusy}
             onSelect={save}

@@ -180,7 +180,7 @@ export default function Cart({ navigation }: ScreenProps<'Cart'>) {
             <ZUDButton
               id="proceed"
               title={hasAddressStep ? appStrings.proceed : appStrings.proceedtocheckout}
-              buttonColor={canProceed ? appColors.sfPrimaryColor : appColors.bodyColor}
+              isReady={canProceed}
               disabledClickEvent={!canProceed}
               isLoading={isBusy}
               onSelect={onProceedClickHandler}

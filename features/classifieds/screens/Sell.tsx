@@ -218,7 +218,6 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
           />
           <ZUDCheckBox
             title={appStrings.donotdisturb}
-            tintColor={appColors.sfSecondaryColor}
             isChecked={form.dontDisturb}
             checkHandler={(dontDisturb) => change((held) => ({ ...held, dontDisturb }))}
           />

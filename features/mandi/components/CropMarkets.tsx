@@ -44,7 +44,7 @@ export const CropMarkets = memo(function CropMarkets({ group, onPress }: CropMar
         </View>
         <View style={styles.more}>
           <Text style={[globalStyles.textButton, styles.moreText]}>{appStrings.moredetails}</Text>
-          <Icon name="chevron-right" size={20} color={appColors.sfSecondaryColor} />
+          <Icon name="chevron-right" size={20} color={appColors.sfSecondaryText} />
         </View>
       </Touchable>
       <ScrollView

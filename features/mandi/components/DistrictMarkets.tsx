@@ -44,7 +44,6 @@ export function DistrictMarkets({
           title={market.market}
           isChecked={chosen.some((other) => other.market === market.market)}
           checkHandler={() => onMandiSelection(market)}
-          tintColor={appColors.sfSecondaryColor}
         />
       ))}
     </View>

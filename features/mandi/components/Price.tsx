@@ -6,7 +6,7 @@ import { appColors, appFonts, globalStyles } from '@/core/theme';
 const marks = {
   min: { icon: 'arrow-downward', color: appColors.alizarin },
   max: { icon: 'arrow-upward', color: appColors.olivine },
-  modal: { icon: 'swap-horiz', color: appColors.sfSecondaryColor },
+  modal: { icon: 'swap-horiz', color: appColors.sfSecondaryText },
 } as const satisfies Record<string, { icon: IconName; color: string }>;
 
 interface PriceProps {

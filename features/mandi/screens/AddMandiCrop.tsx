@@ -75,7 +75,8 @@ export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'
         <ZUDButton
           id="done"
           title={appStrings.done}
-          buttonColor={own.data ? appColors.sfSecondaryColor : appColors.bodyColor}
+          buttonColor={appColors.sfSecondaryColor}
+          isReady={!!own.data}
           disabledClickEvent={!own.data}
           isLoading={isSaving}
           onSelect={onCropsSelectionSave}
