@@ -95,8 +95,9 @@ test('a list goes on after a page that failed, and says so when there is nothing
   page,
 }) => {
   await open(page, 'list');
-  await page.getByText('Row 1', { exact: true }).hover();
-  const again = page.getByTestId('tryagain');
+  // A rail above the list shows the same rows.
+  await page.getByText('Row 1', { exact: true }).last().hover();
+  const again = page.getByTestId('tryagain').last();
   const scrollUntil = (goal: () => Promise<boolean>) =>
     expect
       .poll(async () => {
@@ -106,7 +107,7 @@ test('a list goes on after a page that failed, and says so when there is nothing
       .toBe(true);
   await scrollUntil(() => again.isVisible());
   await again.click();
-  await scrollUntil(() => page.getByText('Row 40', { exact: true }).isVisible());
+  await scrollUntil(() => page.getByText('Row 40', { exact: true }).last().isVisible());
 
   await page.getByText('empty', { exact: true }).click();
   await expect(page.getByText('Whoops!')).toBeVisible();

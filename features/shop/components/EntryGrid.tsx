@@ -62,7 +62,6 @@ export function EntryGrid<Item>({
           visible
           onClose={close}
           animation="slide"
-          backdropColor="rgba(0, 0, 0, 0.9)"
           style={styles.sheet}
         >
           <View style={styles.bar}>

@@ -107,7 +107,6 @@ export function VariantsPopup(props: VariantsPopupProps) {
       visible={modalVisible}
       onClose={close}
       animation="slide"
-      backdropColor="rgba(0, 0, 0, 0.9)"
       style={styles.sheet}
     >
       <IconButton
