@@ -58,12 +58,7 @@ export function EntryGrid<Item>({
       <RailHeader title={title} onViewAll={hasMore ? openSheet : undefined} />
       {renderBody()}
       {isOpen && (
-        <BottomSheet
-          visible
-          onClose={close}
-          animation="slide"
-          style={styles.sheet}
-        >
+        <BottomSheet visible onClose={close} animation="slide" style={styles.sheet}>
           <View style={styles.bar}>
             <Text accessibilityRole="header" style={[globalStyles.titleStyle, styles.barTitle]}>
               {sheetTitle}

@@ -103,12 +103,7 @@ export function VariantsPopup(props: VariantsPopupProps) {
   };
 
   return (
-    <BottomSheet
-      visible={modalVisible}
-      onClose={close}
-      animation="slide"
-      style={styles.sheet}
-    >
+    <BottomSheet visible={modalVisible} onClose={close} animation="slide" style={styles.sheet}>
       <IconButton
         icon={{ name: 'close' }}
         label="close-variants-popup"
