@@ -1,5 +1,6 @@
 import type { BrowserParams } from '@/components/browser/Browser';
 import type { TaskData } from '@/features/advisory';
+import type { LoanTile } from '@/core/config/settings';
 import type { AdData } from '@/features/classifieds';
 import type { AddressFrom, StoreOrder, UserAddress } from '@/features/cart';
 import type { PostData } from '@/features/forum';
@@ -138,8 +139,8 @@ export type AppRouteParams = {
   SharedCropDocResult: { cropDoctorId: string } & Reached;
   HDFCBanking: Reached | undefined;
   SingleStore: StorePageParams | undefined;
-  GoldLoan: { prodDetails: object };
-  RavkoGoldCard: { prodDetails: object };
+  GoldLoan: { prodDetails: LoanTile };
+  RavkoGoldCard: { prodDetails: LoanTile };
   SingleProductDetail: ProductDetailParams;
   CropDocDiagnosedResult: { cropDocId: string } & Reached;
   RavkoBytes:

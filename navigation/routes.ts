@@ -195,10 +195,19 @@ export const mainRoutes = {
     screen: lazyScreen(() => import('@/features/classifieds/screens/SingleAd')),
   },
   SharedCropDocResult: { header: 'hidden', screen: NotBuiltYet },
-  HDFCBanking: { header: 'bank', screen: NotBuiltYet },
+  HDFCBanking: {
+    header: 'bank',
+    screen: lazyScreen(() => import('@/features/loans/screens/HDFCLandingPage')),
+  },
   SingleStore: { header: 'webStore', title: 'store', screen: NotBuiltYet },
-  GoldLoan: { header: 'goldLoan', screen: NotBuiltYet },
-  RavkoGoldCard: { header: 'agriLoan', screen: NotBuiltYet },
+  GoldLoan: {
+    header: 'goldLoan',
+    screen: lazyScreen(() => import('@/features/loans/screens/GoldLoan')),
+  },
+  RavkoGoldCard: {
+    header: 'agriLoan',
+    screen: lazyScreen(() => import('@/features/loans/screens/RavkoGoldCard')),
+  },
   PrivacyPolicy: {
     header: 'white',
     title: () => ({ text: 'PrivacyPolicy' }),

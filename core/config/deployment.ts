@@ -25,6 +25,23 @@ export const deployment = {
   liveApiBaseUrl: serviceAddress,
   /** Base address of the loans web service, without a closing "/". */
   loansBaseUrl: withoutSlash(process.env.EXPO_PUBLIC_LOANS_BASE_URL || `${serviceAddress}loans`),
+  /** Stands in front of the bank's answer to an enquiry. */
+  leadReplyPrefix: process.env.EXPO_PUBLIC_LEAD_REPLY_PREFIX || '1029384756473829',
+  /** Sites of the bank and of the central bank's complaints office, without a closing "/". */
+  bankWebsiteUrl: withoutSlash(
+    process.env.EXPO_PUBLIC_BANK_WEBSITE_URL || 'https://www.bank.example',
+  ),
+  bankAccountSiteUrl: withoutSlash(
+    process.env.EXPO_PUBLIC_BANK_ACCOUNT_SITE_URL || 'https://accounts.bank.example',
+  ),
+  complaintsPortalUrl: withoutSlash(
+    process.env.EXPO_PUBLIC_COMPLAINTS_PORTAL_URL || 'https://complaints.centralbank.example',
+  ),
+  agriLoanPageUrl:
+    process.env.EXPO_PUBLIC_AGRI_LOAN_PAGE_URL || 'https://www.bank.example/agri-loan',
+  bankGrievanceNumber: process.env.EXPO_PUBLIC_BANK_GRIEVANCE_NUMBER || '1800 000 0000',
+  /** The registered name of this app's maker, as consents to the bank name it. */
+  companyName: process.env.EXPO_PUBLIC_COMPANY_NAME || 'Quorvia Private Limited',
   textToSpeechBaseUrl: withoutSlash(
     process.env.EXPO_PUBLIC_TTS_BASE_URL || `${serviceAddress}text-to-speech`,
   ),

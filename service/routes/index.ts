@@ -5,6 +5,7 @@ import { buySellRoutes } from './buySell';
 import { cropRoutes } from './crop';
 import { forumRoutes } from './forum';
 import { identityRoutes } from './identity';
+import { loansRoutes } from './loans';
 import { nativeServiceRoutes } from './nativeService';
 import { streamRoutes } from './stream';
 import { shopRoutes } from './shop';
@@ -20,4 +21,5 @@ export const routes: Route[] = [
   ...buySellRoutes,
   ...streamRoutes,
   ...textToSpeechRoutes,
+  ...loansRoutes,
 ];

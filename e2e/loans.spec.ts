@@ -1,0 +1,63 @@
+import { expect, sendFromOutside, startSignedIn, test, type Page, type Service } from './journey';
+
+async function openLoan(page: Page, service: Service, name: string) {
+  await startSignedIn(page, service);
+  await sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'hdfcloans' });
+  await page.getByLabel(name, { exact: true }).click();
+  await expect(page.getByTestId('submitBtn')).toBeVisible();
+}
+
+const giveConsents = async (page: Page) => {
+  for (const box of await page.getByTestId('checkbox').all()) await box.click();
+};
+
+test('asks for a gold loan: a refused pincode, no number as amount, then a reference', async ({
+  page,
+  service,
+}) => {
+  await openLoan(page, service, 'Gold Loan');
+  await page.getByTestId('pinCode').fill('999999');
+  await expect(page.getByText('No branch details found')).toBeVisible();
+  await page.getByTestId('state').fill('Telangana');
+  await page.getByTestId('city').fill('Wyra');
+  await page.getByTestId('district').fill('Khammam');
+  await page.getByTestId('branchName').fill('Wyra');
+  await page.getByTestId('goldWeight').fill('25.5');
+  await page.getByTestId('loanAmountRequired').fill('.');
+  await giveConsents(page);
+  await page.getByTestId('submitBtn').click();
+  await expect(page.getByText('Loan Amount cannot be less than Rs. 25000')).toBeVisible();
+
+  await page.getByTestId('loanAmountRequired').fill('100000');
+  await page.getByTestId('submitBtn').click();
+  await expect(page.getByText('No branch lends at pincode 999999')).toBeVisible();
+
+  await page.getByTestId('pinCode').fill('507165');
+  await expect(page.getByTestId('branchName')).toHaveValue('Wyra Main Branch');
+  await service.misbehave({ path: 'submitLead', status: 500, times: 1 });
+  await page.getByTestId('submitBtn').click();
+  await expect(page.getByText('Unable to submit the details')).toBeVisible();
+  await page.getByTestId('submitBtn').click();
+  await expect(
+    page.getByText(/Gold Loan with reference no\. GL\d+ has been created/),
+  ).toBeVisible();
+  await page.getByTestId('Close').click();
+  await expect(page.getByTestId('openAccount')).toBeVisible();
+});
+
+test('asks for a farm loan with a crop from the list', async ({ page, service }) => {
+  await openLoan(page, service, 'Crop Loan');
+  await page.getByTestId('age').fill('42');
+  await page.getByTestId('reqLoanAmount').fill('50000');
+  await page.getByTestId('totalLandInAcres').fill('3');
+  await page.getByTestId('cultivatedLandInAcres').fill('2.5');
+  await page.getByRole('radio', { name: 'Yes' }).click();
+  await page.getByTestId('cropType').fill('COTT');
+  await page
+    .getByRole('button', { name: /cotton/i })
+    .first()
+    .click();
+  await giveConsents(page);
+  await page.getByTestId('submitBtn').click();
+  await expect(page.getByText(/Ravko Gold Card with reference no\. RGC\d+/)).toBeVisible();
+});

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Error, ErrorBoundary, Icon, ZUDButton, ZUDLoader, ZUDStatusBar } from '@/components';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles, shadow } from '@/core/theme';
+import { tryAgainHandler } from '@/features/shop';
+
+import type { LoanEnquiry } from '../useLoanEnquiry';
+
+interface LoanPageProps {
+  enquiry: LoanEnquiry;
+  /** Colour of the header and the status bar above the page. */
+  headerColor: string;
+  band: ReactNode;
+  /** The band stays above the text that tells of the created enquiry. */
+  keepsBand: boolean;
+  onSubmit: () => void;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** An enquiry form, the news of its success, or why it can't be used now. */
+export function LoanPage(props: LoanPageProps) {
+  const { enquiry, headerColor, band, keepsBand, onSubmit, onClose, children } = props;
+  const { isBusy, isConnected, successText } = enquiry;
+  const { bottom } = useSafeAreaInsets();
+  const isDone = successText !== '';
+
+  return (
+    <View style={styles.page}>
+      <ZUDStatusBar barStyle="dark-content" backgroundColor={headerColor} />
+      <ErrorBoundary errorTitle={appStrings.errorboundarycommonmessage}>
+        {/* Under the loader and the offline panel the form stays as it was, also its place. */}
+        <View style={styles.page} aria-hidden={isBusy || !isConnected}>
+          {isDone ? (
+            <ScrollView>
+              {keepsBand && band}
+              <View style={styles.success} accessibilityLiveRegion="polite">
+                <Icon name="check-circle" size={80} color={appColors.mediumGreen} />
+                <Text style={[globalStyles.titleStyle, styles.successText]}>{successText}</Text>
+              </View>
+            </ScrollView>
+          ) : (
+            <ScrollView keyboardShouldPersistTaps="handled">
+              {band}
+              <View style={styles.form}>{children}</View>
+            </ScrollView>
+          )}
+          <View style={[styles.footer, { paddingBottom: 10 + bottom }]}>
+            <ZUDButton
+              id={isDone ? 'Close' : 'submitBtn'}
+              title={isDone ? 'CLOSE' : 'SUBMIT'}
+              buttonColor={appColors.hdfcBlue}
+              buttonTextStyle={styles.buttonText}
+              disableLeafCurve
+              onSelect={isDone ? onClose : onSubmit}
+            />
+          </View>
+        </View>
+        {isBusy && (
+          <View style={styles.cover}>
+            <ZUDLoader iconSize="large" />
+          </View>
+        )}
+        {!isConnected && (
+          <View style={styles.cover}>
+            <Error tryAgainHandler={() => tryAgainHandler()} />
+          </View>
+        )}
+      </ErrorBoundary>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: appColors.white },
+  form: { padding: 15 },
+  success: { alignItems: 'center', gap: 20, paddingVertical: 50, paddingHorizontal: 25 },
+  successText: { textAlign: 'center' },
+  footer: { paddingHorizontal: 20, backgroundColor: appColors.white, ...shadow(15) },
+  buttonText: { color: appColors.white },
+  cover: {
+    position: 'absolute',
+    inset: 0,
+    justifyContent: 'center',
+    backgroundColor: appColors.white,
+  },
+});

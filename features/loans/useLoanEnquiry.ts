@@ -1,0 +1,185 @@
+import { useEffect, useReducer, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { FORM_INPUT_UPDATE, formReducer, useOneAtATime, type FormState } from '@/components';
+import { recordErrorHandler } from '@/core/errors';
+import { getStoreState, useAppSelector } from '@/core/state';
+import { showToaster } from '@/core/toasts';
+import { useLatest } from '@/platform/useLatest';
+
+import { logLoansEvent, type LoansEvent } from './bankPages';
+import { getBranchDetailsBasedOnPincodeApi, readLeadReply } from './requests';
+import type { BranchDetails, HdfcProductConfig, LeadSubmitReply } from './types';
+
+type PersonField = 'firstName' | 'lastName' | 'mobileNo' | 'pinCode';
+type BranchField = 'state' | 'district' | 'branchName';
+export type SharedField = PersonField | BranchField;
+
+export type Consent = 'LSPPrivacyPolicy' | 'ConsentRequestedProducts';
+
+interface LoanForm<Field extends string> {
+  prodDetails: HdfcProductConfig;
+  /** Values of the form's own fields at first; one that has a value is valid. */
+  ownFields: Record<Field, string>;
+  /** Which texts of the branch's record fill which fields. */
+  branchFields: Partial<Record<NoInfer<Field> | BranchField, keyof BranchDetails>>;
+}
+
+interface Submission {
+  fault: { field?: string; text: string } | undefined;
+  loanAmount: string;
+  /** Told of the enquiry also when it can't be sent for want of a network. */
+  logsOffline: boolean;
+  send: (accessToken: string, userId: string) => Promise<LeadSubmitReply>;
+  toSuccessText: (reference: string) => string;
+  name: string;
+}
+
+const toFormState = <Field extends string>(values: Record<Field, string>): FormState<Field> => {
+  const inputValidites = Object.fromEntries(
+    Object.entries(values).map(([field, value]) => [field, value !== '']),
+  ) as Record<Field, boolean>;
+  return {
+    inputValues: values,
+    inputValidites,
+    formIsValid: Object.values(inputValidites).every(Boolean),
+  };
+};
+
+function getPerson(): Record<SharedField, string> {
+  const auth = getStoreState()?.auth;
+  return {
+    firstName: auth?.userFirstname ?? '',
+    lastName: auth?.userLastname ?? '',
+    mobileNo: (auth?.mobileNumber ?? '').replace('+91', ''),
+    pinCode: auth?.pinCode ?? '',
+    state: '',
+    district: '',
+    branchName: '',
+  };
+}
+
+/** What both enquiry forms do: their fields, the branch of the pincode, the consents, the sending. */
+export function useLoanEnquiry<Own extends string>(form: LoanForm<Own>) {
+  type Field = Own | SharedField;
+  const { prodDetails, ownFields, branchFields } = form;
+  const [{ inputValues: values, inputValidites: validities, formIsValid }, update] = useReducer(
+    formReducer<Field>,
+    undefined,
+    () => toFormState<Field>({ ...getPerson(), ...ownFields } as Record<Field, string>),
+  );
+  const [branch, setBranch] = useState<BranchDetails>({});
+  const [consents, setConsents] = useState<Record<Consent, boolean>>({
+    LSPPrivacyPolicy: false,
+    ConsentRequestedProducts: false,
+  });
+  const [successText, setSuccessText] = useState('');
+  const [isLookingUp, setIsLookingUp] = useState(false);
+  const [isSending, sendOnce] = useOneAtATime();
+  const isConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+
+  const setField = (input: Field, value: string, isValid = value !== '') =>
+    update({ type: FORM_INPUT_UPDATE, input, value, isValid });
+
+  const log = (event: LoansEvent, attributes?: Record<string, string>) =>
+    logLoansEvent(event, { ...attributes, loanCode: prodDetails.navigateTo });
+
+  const showBranch = (found: BranchDetails) => {
+    const entries = Object.entries(branchFields) as [Field, keyof BranchDetails][];
+    const isFound = entries.some(([field, source]) => field !== 'district' && found[source]);
+    for (const [field, source] of entries) {
+      if (!isFound) setField(field, '');
+      else if (found[source]) setField(field, found[source]);
+    }
+    if (isFound) setBranch(found);
+  };
+  const showLatestBranch = useLatest(showBranch);
+
+  const pinCode = values.pinCode as string;
+  useEffect(() => {
+    if (pinCode.length !== 6) return;
+    let isAsked = true;
+    Keyboard.dismiss();
+    setIsLookingUp(true);
+    setBranch({});
+    const accessToken = getStoreState()?.auth.accessToken ?? '';
+    getBranchDetailsBasedOnPincodeApi({ pinCode, accessToken })
+      .then((found) => isAsked && showLatestBranch.current(found ?? {}))
+      .catch(() => {
+        if (!isAsked) return;
+        const text = 'Unable to fetch the branch details for provided pincode';
+        showToaster(text, 'LONG', 'TOP', 'ERROR');
+      })
+      .finally(() => isAsked && setIsLookingUp(false));
+    return () => {
+      isAsked = false;
+      setIsLookingUp(false);
+    };
+  }, [pinCode, showLatestBranch]);
+
+  const toggleConsent = (consent: Consent) => {
+    if (!consents[consent]) log('zozoz_loan_accept_policy', { acceptContext: consent });
+    setConsents({ ...consents, [consent]: !consents[consent] });
+  };
+
+  const submit = ({ fault, loanAmount, logsOffline, send, toSuccessText, name }: Submission) => {
+    if (fault) {
+      showToaster(fault.text, 'LONG', 'TOP', 'ERROR');
+      const field = fault.field as Field | undefined;
+      if (field) setField(field, values[field], false);
+      return;
+    }
+    void sendOnce(async () => {
+      const auth = getStoreState()?.auth;
+      const isOnline = Boolean(auth?.isConnectedToNetwork);
+      if (isOnline || logsOffline) {
+        log('zozoz_loan_submit', {
+          firstName: values.firstName,
+          lastName: values.lastName,
+          mobileNumber: values.mobileNo,
+          pinCode,
+          loanAmount,
+        });
+      }
+      if (!isOnline) {
+        showToaster('Please check your Internet', 'LONG', 'TOP', 'ERROR');
+        return;
+      }
+      try {
+        const outcome = readLeadReply(await send(auth?.accessToken ?? '', auth?.userId ?? ''));
+        if (outcome.isCreated) setSuccessText(toSuccessText(outcome.reference));
+        else showToaster(outcome.refusal, 'LONG', 'TOP', 'ERROR');
+      } catch (error) {
+        recordErrorHandler(error, name);
+        const text = 'Something went wrong !! Unable to submit the details.';
+        showToaster(text, 'LONG', 'TOP', 'ERROR');
+      }
+    });
+  };
+
+  return {
+    values,
+    validities,
+    isComplete: formIsValid,
+    setField,
+    log,
+    branch,
+    hasNoBranch: pinCode.length === 6 && !branch.state,
+    consents,
+    hasConsents: Object.values(consents).every(Boolean),
+    toggleConsent,
+    successText,
+    isBusy: isLookingUp || isSending,
+    isConnected,
+    submit,
+  };
+}
+
+export type LoanEnquiry = Pick<
+  ReturnType<typeof useLoanEnquiry<never>>,
+  'consents' | 'toggleConsent' | 'log' | 'isBusy' | 'isConnected' | 'successText'
+>;
+
+/** Without a reference from the bank the text still stands. */
+export const toSuccessText = (loan: string, reference: string) =>
+  `Your enquiry of ${loan} ${reference && `with reference no. ${reference} `}has been created successfully. Bank official will reach out to the customer shortly. Thank You!`;
