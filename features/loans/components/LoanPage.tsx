@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Error, ErrorBoundary, Icon, ZUDButton, ZUDLoader, ZUDStatusBar } from '@/components';
+import { startAndForget } from '@/core/requests';
+import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, shadow } from '@/core/theme';
 import { tryAgainHandler } from '@/features/shop';
@@ -26,6 +28,7 @@ export function LoanPage(props: LoanPageProps) {
   const { enquiry, headerColor, band, keepsBand, onSubmit, onClose, children } = props;
   const { isBusy, isConnected, successText } = enquiry;
   const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
   const isDone = successText !== '';
 
   return (
@@ -66,7 +69,7 @@ export function LoanPage(props: LoanPageProps) {
         )}
         {!isConnected && (
           <View style={styles.cover}>
-            <Error tryAgainHandler={() => tryAgainHandler()} />
+            <Error tryAgainHandler={() => startAndForget(tryAgainHandler(dispatch))} />
           </View>
         )}
       </ErrorBoundary>
