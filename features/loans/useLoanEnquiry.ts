@@ -1,11 +1,16 @@
-import { useEffect, useReducer, useState } from 'react';
+import { useReducer, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { FORM_INPUT_UPDATE, formReducer, useOneAtATime, type FormState } from '@/components';
+import {
+  FORM_INPUT_UPDATE,
+  formReducer,
+  useOneAtATime,
+  useRead,
+  type FormState,
+} from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import { getStoreState, useAppSelector } from '@/core/state';
 import { showToaster } from '@/core/toasts';
-import { useLatest } from '@/platform/useLatest';
 
 import { logLoansEvent, type LoansEvent } from './bankPages';
 import { getBranchDetailsBasedOnPincodeApi, readLeadReply } from './requests';
@@ -68,13 +73,11 @@ export function useLoanEnquiry<Own extends string>(form: LoanForm<Own>) {
     undefined,
     () => toFormState<Field>({ ...getPerson(), ...ownFields } as Record<Field, string>),
   );
-  const [branch, setBranch] = useState<BranchDetails>({});
   const [consents, setConsents] = useState<Record<Consent, boolean>>({
     LSPPrivacyPolicy: false,
     ConsentRequestedProducts: false,
   });
   const [successText, setSuccessText] = useState('');
-  const [isLookingUp, setIsLookingUp] = useState(false);
   const [isSending, sendOnce] = useOneAtATime();
   const isConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
 
@@ -84,38 +87,30 @@ export function useLoanEnquiry<Own extends string>(form: LoanForm<Own>) {
   const log = (event: LoansEvent, attributes?: Record<string, string>) =>
     logLoansEvent(event, { ...attributes, loanCode: prodDetails.navigateTo });
 
-  const showBranch = (found: BranchDetails) => {
+  const showBranch = (found: BranchDetails): BranchDetails => {
     const entries = Object.entries(branchFields) as [Field, keyof BranchDetails][];
     const isFound = entries.some(([field, source]) => field !== 'district' && found[source]);
     for (const [field, source] of entries) {
       if (!isFound) setField(field, '');
       else if (found[source]) setField(field, found[source]);
     }
-    if (isFound) setBranch(found);
+    return isFound ? found : {};
   };
-  const showLatestBranch = useLatest(showBranch);
 
   const pinCode = values.pinCode as string;
-  useEffect(() => {
-    if (pinCode.length !== 6) return;
-    let isAsked = true;
+  const lookup = useRead(pinCode.length === 6 && pinCode, async (signal) => {
     Keyboard.dismiss();
-    setIsLookingUp(true);
-    setBranch({});
     const accessToken = getStoreState()?.auth.accessToken ?? '';
-    getBranchDetailsBasedOnPincodeApi({ pinCode, accessToken })
-      .then((found) => isAsked && showLatestBranch.current(found ?? {}))
-      .catch(() => {
-        if (!isAsked) return;
-        const text = 'Unable to fetch the branch details for provided pincode';
-        showToaster(text, 'LONG', 'TOP', 'ERROR');
-      })
-      .finally(() => isAsked && setIsLookingUp(false));
-    return () => {
-      isAsked = false;
-      setIsLookingUp(false);
-    };
-  }, [pinCode, showLatestBranch]);
+    try {
+      const found = await getBranchDetailsBasedOnPincodeApi({ pinCode, accessToken });
+      return signal.aborted ? {} : showBranch(found);
+    } catch (error) {
+      throw new Error('Unable to fetch the branch details for provided pincode', {
+        cause: error,
+      });
+    }
+  });
+  const branch: BranchDetails = lookup.data ?? {};
 
   const toggleConsent = (consent: Consent) => {
     if (!consents[consent]) log('zozoz_loan_accept_policy', { acceptContext: consent });
@@ -169,7 +164,7 @@ export function useLoanEnquiry<Own extends string>(form: LoanForm<Own>) {
     hasConsents: Object.values(consents).every(Boolean),
     toggleConsent,
     successText,
-    isBusy: isLookingUp || isSending,
+    isBusy: lookup.isLoading || isSending,
     isConnected,
     submit,
   };
