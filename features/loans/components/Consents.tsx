@@ -62,7 +62,6 @@ export function Consents({ enquiry, context, onInformationPress }: ConsentsProps
             isChecked={consents[consent]}
             checkHandler={() => toggleConsent(consent)}
             accessibilityLabel={before + link + after}
-            tintColor={appColors.hdfcBlue}
           />
           <Text style={[globalStyles.defaultText, styles.sentence]}>
             {before}
