@@ -111,17 +111,20 @@ const bannerActions = {
   cropDoctor: actions.GET_CROPDOC_BANNER,
 };
 
+const beginBanner = { vivuDaved: newestOnly(), cropDoctor: newestOnly() };
+
 /** One of the home screen's single banners. */
 export const fetchBannerWithTypeApi =
   (bannerType: keyof typeof bannerActions): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errorpromotionalbanners', async () => {
+      const isNewest = beginBanner[bannerType]();
       const bannerData = await request<BannerData>(apiEndpoints.getVivuDavedBannerUrl, {
         query: { bannerType },
         version: '2.0',
         language: true,
       });
-      dispatch(bannerActions[bannerType]({ bannerData }));
+      if (isNewest()) dispatch(bannerActions[bannerType]({ bannerData }));
     });
 
 const countClick = (url: string, bannerId: string, type: string | undefined, language?: boolean) =>
