@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 
 import { ErrorBoundary, useRead } from '@/components';
@@ -13,7 +13,7 @@ import { PRODUCTS_FROM } from '../constants';
 import { getListedProducts } from '../productLists';
 import { useGetProductsFromState } from '../selectors';
 import { clearProducts } from '../storeReducer';
-import { logViewAll, RailCards, RailHeader, RailState, railLength, toRail } from './ProductRail';
+import { logViewAll, RailCards, RailHeader, RailState, railLength } from './ProductRail';
 
 interface HorizantalCollectionProps {
   /** Source of the products, and the name of their list in the store. */
@@ -33,7 +33,7 @@ function useFilledList(from: string) {
   if (filled.from !== from || (list !== filled.list && Object.keys(list ?? {}).length > 0)) {
     setFilled({ from, list });
   }
-  return getListedProducts(filled.list);
+  return useMemo(() => getListedProducts(filled.list), [filled.list]);
 }
 
 function Collection({
@@ -87,9 +87,9 @@ function Collection({
       <RailHeader title={title} onViewAll={products.length ? openAll : undefined} />
       {hasProducts ? (
         <>
-          <RailCards products={toRail(products)} {...cards} />
+          <RailCards products={products} {...cards} />
           {noOfRows === 2 && products.length > 10 && (
-            <RailCards products={toRail(products, railLength)} {...cards} />
+            <RailCards products={products} start={railLength} {...cards} />
           )}
         </>
       ) : (

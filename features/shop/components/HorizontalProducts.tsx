@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/state';
 import { getListedProducts } from '../productLists';
 import { clearProducts } from '../storeReducer';
 import type { ProductMap } from '../types';
-import { logViewAll, RailCards, RailHeader, toRail } from './ProductRail';
+import { logViewAll, RailCards, RailHeader } from './ProductRail';
 
 interface HorizontalProductsProps {
   title?: string;
@@ -19,7 +19,7 @@ interface HorizontalProductsProps {
 /** A rail of products that its owner has. */
 export function HorizontalProducts({ title, products, productsFrom }: HorizontalProductsProps) {
   const dispatch = useAppDispatch();
-  const shown = useMemo(() => toRail(getListedProducts(products)), [products]);
+  const listed = useMemo(() => getListedProducts(products), [products]);
 
   const openAll = () => {
     logViewAll(productsFrom, { eventFrom: productsFrom });
@@ -33,7 +33,7 @@ export function HorizontalProducts({ title, products, productsFrom }: Horizontal
   return (
     <View>
       <RailHeader title={title} onViewAll={openAll} />
-      <RailCards products={shown} from={productsFrom} label={productsFrom} isFromMainStack />
+      <RailCards products={listed} from={productsFrom} label={productsFrom} isFromMainStack />
     </View>
   );
 }

@@ -13,7 +13,7 @@ import { PRODUCTS_FROM } from '../constants';
 import { getListedProducts } from '../productLists';
 import { useGetNativeStorefrontAppSettings, useGetProductsFromState } from '../selectors';
 import { getSettingsTitle } from '../storeSettings';
-import { logViewAll, RailCards, RailHeader, RailState, toRail } from './ProductRail';
+import { logViewAll, RailCards, RailHeader, RailState } from './ProductRail';
 
 interface PersonalRailProps {
   hideVariantPopUp?: boolean;
@@ -58,7 +58,7 @@ function PersonalRail({
   }, [isError]);
 
   const products = useMemo(
-    () => toRail(getListedProducts(list).filter((product) => product.productId !== productId)),
+    () => getListedProducts(list).filter((product) => product.productId !== productId),
     [list, productId],
   );
   const shownTitle =

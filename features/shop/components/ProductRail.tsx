@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Error, Touchable, ZUDList, ZUDLoader } from '@/components';
@@ -13,9 +14,6 @@ import { ZUDVerticalProductCard } from './ZUDVerticalProductCard';
 
 /** A rail shows so many products; "View All" has the rest. */
 export const railLength = 11;
-
-export const toRail = (products: readonly StoreProduct[], start = 0): StoreProduct[] =>
-  products.slice(start, start + railLength).sort(byPosition);
 
 export function RailHeader({ title, onViewAll }: { title?: string; onViewAll?: () => void }) {
   return (
@@ -38,7 +36,10 @@ export function RailHeader({ title, onViewAll }: { title?: string; onViewAll?: (
 }
 
 interface RailCardsProps {
+  /** In the order in which they arrived. */
   products: readonly StoreProduct[];
+  /** Where the rail begins among them. */
+  start?: number;
   /** Source of the list. */
   from: string;
   /** Begins the name of each card. */
@@ -50,11 +51,15 @@ interface RailCardsProps {
 const getKey = ({ productId }: StoreProduct) => productId;
 
 /** The row of cards itself. */
-export function RailCards({ products, label, ...card }: RailCardsProps) {
+export function RailCards({ products, start = 0, label, ...card }: RailCardsProps) {
+  const shown = useMemo(
+    () => products.slice(start, start + railLength).sort(byPosition),
+    [products, start],
+  );
   return (
     <ZUDList
       horizontal
-      data={products}
+      data={shown}
       keyExtractor={getKey}
       renderItem={({ item, index }) => (
         <View testID={`${label}ProductCardView-${item.position || index}`} style={styles.cell}>
