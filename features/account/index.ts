@@ -5,6 +5,7 @@ export { FarmerProfileTile } from './components/FarmerProfileTile';
 export { FellowFarmerSection } from './components/FellowFarmerSection';
 export { ProfileUpdateModal } from './components/ProfileUpdateModal';
 export { UpdateNameModal } from './components/UpdateNameModal';
+export { useFarmerTypes } from './hooks/useFarmerTypes';
 export { selectAdditionalSetting, selectOwnBadge } from './selectors';
 export { readFilterRecord, writeDefaultFilterRecord, type FilterRecord } from './filterRecord';
 

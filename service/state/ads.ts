@@ -52,7 +52,7 @@ function toAd(sample: SampleAd, index: number): StoredAd {
     tags: [district, state, country, postcode, seller.language],
     views: viewers,
     claps: viewers.filter((_, place) => place % 3 === 0),
-    bookmarks: viewers.filter((_, place) => place % 7 === 0),
+    bookmarks: viewers.filter((_, place) => place % 7 === 5),
     replyCount: sample.comments?.length ?? 0,
     contactDetails: {
       pinCode: postcode,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { playSound, useOneAtATime, ZUDShare } from '@/components';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
-import { appColors } from '@/core/theme';
+import { appColors, globalStyles } from '@/core/theme';
 import { images } from '@/src/assets/images';
 
 import { callSeller, writeToSeller } from '../contactSeller';
@@ -47,6 +47,7 @@ export function AdActions({ ad, isClapped, onAdClap, onCommentPress }: AdActions
         linkId={ad.id}
         linkFormat="UNGUESSABLE"
         linkName="Ravko Rizizu Ad"
+        textStyles={styles.share}
       />
       <ActionButton
         image={isCallable ? images.callIcon : images.callIconDisabled}
@@ -67,6 +68,7 @@ export function AdActions({ ad, isClapped, onAdClap, onCommentPress }: AdActions
 }
 
 const styles = StyleSheet.create({
+  share: { ...globalStyles.defaultSmallText, color: appColors.nevada },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,10 +2,10 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { BadgeIcon, BottomSheet, Icon, IconButton, ZUDImage } from '@/components';
 import { getMonthYearFromDateTime } from '@/core/dates';
-import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { getUserFullname, getUserTypeByCode } from '@/core/utils';
+import { useFarmerTypes } from '@/features/account';
 import { images } from '@/src/assets/images';
 
 import type { AdAuthor } from '../types';
@@ -20,7 +20,7 @@ export const hasBadge = ({ badgesData }: AdAuthor) => !!badgesData && badgesData
 
 /** Who somebody in the classifieds is. */
 export function AdUserModal({ userData, showModal, setShowModal }: AdUserModalProps) {
-  const farmerTypes = useAppSelector(({ auth }) => auth.farmerTypes);
+  const farmerTypes = useFarmerTypes();
   const { district, state } = userData.detailedLocationInfo ?? {};
   const place = [district, state].filter(Boolean).join(', ');
   return (
