@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useMemo, type ReactElement, type Ref } from 'react';
+import { useImperativeHandle, useMemo, useRef, type ReactElement, type Ref } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, Text, View } from 'react-native';
 
 import { appStrings } from '@/core/strings';
@@ -11,6 +11,7 @@ import { useFailureText } from '../feedback/useFailureText';
 import { Whoops } from '../feedback/Whoops';
 import { ZUDActivityIndicator } from '../feedback/ZUDActivityIndicator';
 import { RowGuard } from './RowGuard';
+import { useKeptPlace } from './useKeptPlace';
 import type { NextPage } from './usePages';
 
 type OwnedByTheList =
@@ -68,6 +69,9 @@ export function ZUDList<Item>({
 }: ZUDListProps<Item>) {
   const rows = useMemo(() => data?.filter((item) => item !== null && item !== undefined), [data]);
   const isEmpty = !rows?.length;
+  const own = useRef<FlashListRef<Item>>(null);
+  useImperativeHandle(ref, () => own.current!);
+  const onScroll = useKeptPlace(own, list.onScroll);
   const isRail = !!list.horizontal;
 
   const renderState = () => {
@@ -90,7 +94,8 @@ export function ZUDList<Item>({
         onEndReachedThreshold={1}
         showsHorizontalScrollIndicator={false}
         {...list}
-        ref={ref}
+        ref={own}
+        onScroll={onScroll}
         data={rows}
         renderItem={
           renderItem && ((info) => <RowGuard item={info.item} render={() => renderItem(info)} />)

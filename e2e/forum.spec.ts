@@ -1,0 +1,126 @@
+import { expect, startSignedIn, takePictures, test, type Page, type Service } from './journey';
+
+async function openForum(page: Page, service: Service) {
+  await startSignedIn(page, service);
+  await page.getByLabel('ravkoPranelTab').click();
+  await expect(page.getByTestId('post').first()).toBeVisible();
+}
+
+const openFirstPost = async (page: Page) => {
+  await page.getByTestId('openPost').first().click();
+  await expect(page.getByTestId('openedPost')).toBeVisible();
+  await expect(page.getByTestId('commentRow').first()).toBeVisible();
+};
+
+test('answers with a mention, and changes the answer though the first try fails', async ({
+  page,
+  service,
+}) => {
+  await openForum(page, service);
+  await openFirstPost(page);
+  await takePictures(page, 'post');
+  await expect(page.getByTestId('openedPost').getByTestId('replies')).toHaveText('2 Reply');
+
+  const box = page.getByTestId('comment');
+  await box.pressSequentially('Thank you @ven');
+  await page.getByTestId('mentionSuggestion').first().click();
+  await box.pressSequentially('for this');
+  await takePictures(page, 'comment');
+  await page.getByTestId('send').click();
+  const own = page.getByTestId('commentRow').filter({ hasText: 'Thank you' });
+  await expect(own).toContainText('Thank you @Dr. Venkata Ramana Murthy for this');
+  await expect(page.getByTestId('openedPost').getByTestId('replies')).toHaveText('3 Reply');
+
+  await own.getByTestId('editComment').click();
+  await box.press('End');
+  await box.pressSequentially(' advice');
+  await service.misbehave({ path: 'update-comment', status: 500, times: 1 });
+  await page.getByTestId('send').click();
+  await expect(page.getByText('Whoops! Not able to update comment')).toBeVisible();
+  await page.getByTestId('send').click();
+  await expect(own).toContainText('for this advice');
+  await expect(page.getByTestId('commentRow')).toHaveCount(3);
+
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await expect(page.getByTestId('post').first().getByTestId('replies')).toHaveText('3 Reply');
+});
+
+test('leaves a search whose answer is late, and sees the feed', async ({ page, service }) => {
+  await openForum(page, service);
+  const box = page.getByTestId('searchTextBox');
+  await box.fill('ginger');
+  await box.press('Enter');
+  await expect(page.getByTestId('postResult').first()).toBeVisible();
+  await takePictures(page, 'search');
+
+  await service.misbehave({ path: 'get-posts', delayMs: 2000, times: 1 });
+  await box.fill('cold storage');
+  await box.press('Enter');
+  await page.getByTestId('clearText').click();
+  await expect(page.getByTestId('post').first()).toBeVisible();
+  await page.waitForTimeout(2200);
+  await expect(page.getByTestId('postResult')).toHaveCount(0);
+  await expect(page.getByTestId('post').first()).toContainText('24 min');
+});
+
+test('reads on without seeing a question twice, and finds its place again', async ({
+  page,
+  service,
+}) => {
+  await openForum(page, service);
+  const seen = new Set<string>();
+  const look = async () => {
+    for (const title of await page.getByTestId('openPost').allTextContents()) seen.add(title);
+  };
+  await page.getByTestId('post').first().hover();
+  while (seen.size < 25) {
+    await page.mouse.wheel(0, 600);
+    await page.waitForTimeout(60);
+    await look();
+  }
+  const inView = page.getByTestId('openPost').nth(2);
+  const title = await inView.textContent();
+  await inView.scrollIntoViewIfNeeded();
+  const before = await inView.boundingBox();
+  await inView.click();
+  await expect(page.getByTestId('openedPost')).toBeVisible();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  const again = page.getByTestId('openPost').filter({ hasText: title! });
+  await expect
+    .poll(async () => Math.abs((await again.boundingBox())!.y - before!.y))
+    .toBeLessThan(5);
+});
+
+test('reports a post, and it leaves the feed', async ({ page, service }) => {
+  await openForum(page, service);
+  const title = await page.getByTestId('openPost').first().textContent();
+  await page.getByTestId('postOptions').first().click();
+  await takePictures(page, 'options');
+  await page.getByLabel('Report Post').click();
+  await page.getByTestId('applyReport').click();
+  await expect(page.getByText('Please select reason for reporting')).toBeVisible();
+  await page.getByLabel('Spam').click();
+  await takePictures(page, 'report');
+  await page.getByTestId('applyReport').click();
+  await expect(page.getByText('Thanks for letting us know')).toBeVisible();
+  await takePictures(page, 'thanks');
+  await page.getByTestId('closeSheet').click();
+  await expect(page.getByText(title!)).toHaveCount(0);
+});
+
+test('limits the feed to a crop and a language', async ({ page, service }) => {
+  await openForum(page, service);
+  await page.getByTestId('cropChips').getByLabel('Cotton').click();
+  await expect(page.getByText('Filter applied successfully')).toBeVisible();
+  await page.getByTestId('applyFilter').click();
+  await page.getByLabel('हिन्दी').click();
+  await takePictures(page, 'filter');
+  await page.getByTestId('apply').click();
+  await expect(page.getByTestId('post')).toHaveCount(1);
+  await expect(page.getByTestId('post')).toContainText('गुलाबी सुंडी');
+
+  await service.misbehave({ path: 'get-posts', status: 500, times: 1 });
+  await page.getByTestId('cropChips').getByLabel('All Crops').click();
+  await expect(page.getByText('Whoops! Not able to fetch posts')).toBeVisible();
+  await expect(page.getByTestId('post')).toHaveCount(1);
+});
