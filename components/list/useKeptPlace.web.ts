@@ -1,8 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
-import { useCallback, useContext, useEffect, useRef, type RefObject } from 'react';
-
-import { useLatest } from '@/platform/useLatest';
+import { useContext, useEffect, useRef, type RefObject } from 'react';
 
 type OnScroll = FlashListProps<unknown>['onScroll'];
 
@@ -29,7 +27,6 @@ export function useKeptPlace<Item>(
 ): OnScroll {
   const navigation = useContext(NavigationContext);
   const seen = useRef<Place>(undefined);
-  const latest = useLatest(onScroll);
 
   useEffect(() => {
     if (!navigation) return;
@@ -46,11 +43,8 @@ export function useKeptPlace<Item>(
     return () => stops.forEach((stop) => stop());
   }, [list, navigation]);
 
-  return useCallback<NonNullable<OnScroll>>(
-    (event) => {
-      if (list.current) seen.current = findPlace(list.current);
-      latest.current?.(event);
-    },
-    [latest, list],
-  );
+  return (event) => {
+    if (list.current) seen.current = findPlace(list.current);
+    onScroll?.(event);
+  };
 }

@@ -148,6 +148,8 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
           <ZUDList
             {...comments}
             ref={list}
+            // Who writes an answer looks the question up meanwhile.
+            keyboardDismissMode="none"
             onScroll={onScrollViewHandler}
             scrollEventThrottle={400}
             ListHeaderComponent={
