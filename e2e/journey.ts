@@ -176,7 +176,8 @@ export async function takePictures(
     await sendFromOutside(page, 'setLanguage', language);
     for (const size of [before, { width: 360, height: 640 }]) {
       await page.setViewportSize(size);
-      await page.waitForLoadState('networkidle');
+      // A page with another one inside may never be idle.
+      await page.waitForLoadState('networkidle', { timeout: 2000 }).catch(() => undefined);
       await page.waitForTimeout(400);
       const file = `${name}.${language}.${size.width}x${size.height}.png`;
       await page.screenshot({ path: path.join(root, 'test-results/pictures', file), scale: 'css' });

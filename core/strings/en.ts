@@ -519,6 +519,10 @@ export const en = {
   notrackinginfo: 'No Tracking Info Available',
   orderplaced: 'Order Placed',
   ordercancelled: 'Cancelled',
+  statusdelivered: 'delivered',
+  statusdispatched: 'Dispatched',
+  statusintransit: 'In-Transient',
+  statusfulfilled: 'fulfilled',
   viewstore: 'View Store',
 
   // Titles of the panel that stands in for a section that could not be drawn.

@@ -512,6 +512,10 @@ export const hi: Record<StringKey, string> = {
   notrackinginfo: 'अभी पार्सल की कोई जानकारी नहीं है',
   orderplaced: 'ऑर्डर मिल गया',
   ordercancelled: 'रद्द',
+  statusdelivered: 'पहुँच गया',
+  statusdispatched: 'भेज दिया',
+  statusintransit: 'रास्ते में',
+  statusfulfilled: 'पैक हो गया',
   viewstore: 'दुकान देखें',
 
   // Titles of the panel that stands in for a section that could not be drawn.

@@ -514,6 +514,10 @@ export const kn: Record<StringKey, string> = {
   notrackinginfo: 'ಪಾರ್ಸೆಲ್ ಮಾಹಿತಿ ಇನ್ನೂ ಇಲ್ಲ',
   orderplaced: 'ಆರ್ಡರ್ ಸ್ವೀಕರಿಸಲಾಗಿದೆ',
   ordercancelled: 'ರದ್ದಾಗಿದೆ',
+  statusdelivered: 'ತಲುಪಿದೆ',
+  statusdispatched: 'ಕಳುಹಿಸಲಾಗಿದೆ',
+  statusintransit: 'ದಾರಿಯಲ್ಲಿದೆ',
+  statusfulfilled: 'ಸಿದ್ಧವಾಗಿದೆ',
   viewstore: 'ಅಂಗಡಿ ನೋಡಿ',
 
   // Titles of the panel that stands in for a section that could not be drawn.

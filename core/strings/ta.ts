@@ -513,6 +513,10 @@ export const ta: Record<StringKey, string> = {
   notrackinginfo: 'பார்சல் விவரம் இன்னும் இல்லை',
   orderplaced: 'ஆர்டர் பெறப்பட்டது',
   ordercancelled: 'ரத்தானது',
+  statusdelivered: 'வந்து சேர்ந்தது',
+  statusdispatched: 'அனுப்பப்பட்டது',
+  statusintransit: 'வழியில் உள்ளது',
+  statusfulfilled: 'தயாரானது',
   viewstore: 'கடையைக் காண்க',
 
   // Titles of the panels that stand in for a section that failed to draw

@@ -510,6 +510,10 @@ export const te: Record<StringKey, string> = {
   notrackinginfo: 'పార్సెల్ సమాచారం ఇంకా లేదు',
   orderplaced: 'ఆర్డర్ అందింది',
   ordercancelled: 'రద్దయింది',
+  statusdelivered: 'చేరింది',
+  statusdispatched: 'పంపించాం',
+  statusintransit: 'దారిలో ఉంది',
+  statusfulfilled: 'ప్యాక్ చేశాం',
   viewstore: 'షాపు చూడండి',
 
   // Titles of the panel that stands in for a section that could not be drawn.

@@ -1,4 +1,4 @@
-import { appStrings } from '@/core/strings';
+import { appStrings, type StringKey } from '@/core/strings';
 
 import type { OrderFulfillment, OrderLineItem, StoreOrder } from './types';
 
@@ -9,17 +9,22 @@ export interface OrderStatus {
   kind: ChipKind;
 }
 
-const kinds = new Map<string | null | undefined, ChipKind>([
-  ['delivered', 'delivered'],
-  ['In-Transient', 'processing'],
-  ['Dispatched', 'processing'],
-  ['fulfilled', 'processing'],
-  ['cancelled', 'cancelled'],
+const known = new Map<string | null | undefined, { kind: ChipKind; text: StringKey }>([
+  ['delivered', { kind: 'delivered', text: 'statusdelivered' }],
+  ['In-Transient', { kind: 'processing', text: 'statusintransit' }],
+  ['Dispatched', { kind: 'processing', text: 'statusdispatched' }],
+  ['fulfilled', { kind: 'processing', text: 'statusfulfilled' }],
+  ['cancelled', { kind: 'cancelled', text: 'ordercancelled' }],
 ]);
 
-/** The look of a status word; words that are spelled otherwise are other words. */
-export const statusStyle = (word: string | null | undefined): ChipKind =>
-  kinds.get(word) ?? 'other';
+/** A status word of the service; one that is spelled otherwise is another word, told as it comes. */
+export function statusStyle(word: string | null | undefined): OrderStatus {
+  const found = known.get(word);
+  return {
+    text: found ? appStrings[found.text] : word || appStrings.orderplaced,
+    kind: found?.kind ?? 'other',
+  };
+}
 
 /** What is told of an order or one of its items: the parcel's state says more than the store's own. */
 export function getOrderStatus(
@@ -28,8 +33,7 @@ export function getOrderStatus(
   ownStatus: string | null | undefined,
 ): OrderStatus {
   if (cancelledAt) return { text: appStrings.ordercancelled, kind: 'cancelled' };
-  const word = shipment?.shipmentStatus || ownStatus;
-  return { text: word || appStrings.orderplaced, kind: statusStyle(word) };
+  return statusStyle(shipment?.shipmentStatus || ownStatus);
 }
 
 /** The parcels to tell of: of several only those with the item that was tapped. */

@@ -9,6 +9,7 @@ import type {
 import { userIdOf, type ServiceUser } from './identity';
 import { people } from './people';
 import { places } from './places';
+import type { ServiceSettings } from './settings';
 
 /** An order as the store keeps it. How far it has come follows from its age. */
 export interface PlacedOrder {
@@ -155,19 +156,26 @@ const scans = [
 /** A parcel's number tells whose it is: order, "P", parcel. */
 const trackingNumberOf = (order: PlacedOrder, parcel: number) => `${order.id}P${parcel + 1}`;
 
+type ParcelSettings = Pick<ServiceSettings, 'parcelStepSeconds' | 'parcelScans'>;
+
 /**
  * How many scans a parcel has. An order made here moves on while one watches, by a scan every
  * `parcelStepSeconds`; a second parcel lags behind by one.
  */
-function scanCount(order: PlacedOrder, parcel: number, stepSeconds: number): number {
-  const age = Date.now() - order.placedAt;
-  const steps = age > 7 * day ? scans.length : age > day ? 3 : age / (stepSeconds * 1000);
-  return Math.max(0, Math.min(scans.length, Math.floor(steps) - parcel));
+function scanCount(
+  { placedAt }: PlacedOrder,
+  parcel: number,
+  { parcelStepSeconds, parcelScans }: ParcelSettings,
+): number {
+  const age = Date.now() - placedAt;
+  const steps = parcelScans ?? age / (parcelStepSeconds * 1000);
+  const count = age > 7 * day ? scans.length : age > day ? 3 : Math.floor(steps);
+  return Math.max(0, Math.min(scans.length, count - parcel));
 }
 
-function parcelsOf(order: PlacedOrder, stepSeconds: number): OrderFulfillment[] {
+function parcelsOf(order: PlacedOrder, settings: ParcelSettings): OrderFulfillment[] {
   return order.parcels.flatMap((items, parcel) => {
-    const count = scanCount(order, parcel, stepSeconds);
+    const count = scanCount(order, parcel, settings);
     if (!count) return [];
     return {
       status: 'success',
@@ -179,8 +187,8 @@ function parcelsOf(order: PlacedOrder, stepSeconds: number): OrderFulfillment[] 
   });
 }
 
-export function orderRecord(order: PlacedOrder, stepSeconds: number): StoreOrder {
-  const fulfillments = order.cancelledAt ? [] : parcelsOf(order, stepSeconds);
+export function orderRecord(order: PlacedOrder, settings: ParcelSettings): StoreOrder {
+  const fulfillments = order.cancelledAt ? [] : parcelsOf(order, settings);
   const fulfillmentStatus =
     fulfillments.length > 0 && fulfillments.length === order.parcels.length ? 'fulfilled' : null;
   const total = order.itemsTotal - order.discount + order.shipping;
@@ -214,13 +222,13 @@ export const isActive = (order: StoreOrder): boolean =>
 export function scansOf(
   order: PlacedOrder,
   trackingNumber: string,
-  stepSeconds: number,
+  settings: ParcelSettings,
 ): OrderScan[] {
   const parcel = order.parcels.findIndex(
     (_items, index) => trackingNumberOf(order, index) === trackingNumber,
   );
   if (parcel < 0) return [];
-  const count = scanCount(order, parcel, stepSeconds);
+  const count = scanCount(order, parcel, settings);
   const last = Math.min(Date.now(), order.placedAt + 7 * day);
   return scans
     .slice(0, count)

@@ -4,8 +4,10 @@ export interface ServiceSettings {
   tokenSeconds: number;
   /** How long a one-time password lasts. */
   otpSeconds: number;
-  /** How long a parcel takes from one scan to the next. */
+  /** How long a new order's parcel takes from one scan to the next. */
   parcelStepSeconds: number;
+  /** How often it has been scanned, where it is not to move on by itself. */
+  parcelScans?: number;
   /** How soon the expert answers a new question. */
   expertAnswersAfterSeconds: number;
   /** Fields of the app configuration that differ; `additionalSettings` is merged key by key. */

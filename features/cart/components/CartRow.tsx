@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { CutText, Icon, IconButton, Touchable, ZUDImage } from '@/components';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { ZUDCartButton, type CartLine, type QuantityAction } from '@/features/shop';
 import { images } from '@/src/assets/images';
@@ -43,6 +43,7 @@ export const CartRow = memo(function CartRow({
   onChange,
   onTakeOut,
 }: CartRowProps) {
+  useLanguage();
   const { price, compareAtPrice, isVariantAvailForSale } = line;
   return (
     <View style={styles.line} testID="cartLine">
@@ -64,7 +65,10 @@ export const CartRow = memo(function CartRow({
               {`${appStrings.price} `}
               <Text style={globalStyles.defaultBoldText}>{`₹${price}`}</Text>
               {!!compareAtPrice && compareAtPrice !== price && (
-                <Text style={styles.before}>{`  ₹${compareAtPrice}`}</Text>
+                <>
+                  {'  '}
+                  <Text style={styles.before}>{`₹${compareAtPrice}`}</Text>
+                </>
               )}
             </Text>
             <CutText style={globalStyles.defaultText}>{`${appStrings.size} ${line.title}`}</CutText>
@@ -118,7 +122,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderColor: appColors.borderColor,
   },
-  soldOut: { position: 'absolute', width: 70, height: 70 },
+  soldOut: { position: 'absolute', right: 2, bottom: 2, width: 44, height: 44 },
   texts: { flex: 1, gap: 1 },
   vendor: { color: appColors.mamba, textTransform: 'capitalize' },
   capital: { textTransform: 'capitalize' },

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Touchable } from '@/components';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 
 import { getOrderStatus } from '../orderStatus';
@@ -16,6 +16,7 @@ interface OrderCardProps {
 
 /** An order of the list; each of its products opens it. */
 export const OrderCard = memo(function OrderCard({ order, onPress }: OrderCardProps) {
+  useLanguage();
   const { name, totalPrice, lineItems, shippingLines, fulfillments, fulfillmentStatus } = order;
   const status = getOrderStatus(order, fulfillments?.[0], fulfillmentStatus);
   return (

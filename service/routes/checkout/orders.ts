@@ -7,9 +7,7 @@ function readOrders({ state, query, user }: Call) {
   if (query.userExternalId !== String(user.externalId)) {
     throw refusal(403, 'These are the orders of somebody else');
   }
-  const orders = ordersOf(state.orders, user).map((order) =>
-    orderRecord(order, state.settings.parcelStepSeconds),
-  );
+  const orders = ordersOf(state.orders, user).map((order) => orderRecord(order, state.settings));
   return { orders: query.status === 'active' ? orders.filter(isActive) : orders };
 }
 
@@ -21,8 +19,7 @@ function findOrder({ state, query, user }: Call) {
 
 function readTracking(call: Call): OrderTrackingReply {
   const { state, query } = call;
-  const { parcelStepSeconds } = state.settings;
-  const orderStatusDetails = scansOf(findOrder(call), query.trackingId!, parcelStepSeconds);
+  const orderStatusDetails = scansOf(findOrder(call), query.trackingId!, state.settings);
   return { status: orderStatusDetails.length ? 200 : 500, orderStatusDetails };
 }
 
@@ -37,7 +34,7 @@ export const orderRoutes: Route[] = [
     method: 'GET',
     path: 'native-service/api/customer/order-by-orderid',
     requires: { query: ['orderId'] },
-    reply: (call) => orderRecord(findOrder(call), call.state.settings.parcelStepSeconds),
+    reply: (call) => orderRecord(findOrder(call), call.state.settings),
   },
   {
     method: 'GET',

@@ -1,0 +1,224 @@
+import {
+  expect,
+  knownFarmer,
+  sendFromOutside,
+  startSignedIn,
+  storeSession,
+  takePictures,
+  test,
+  type Page,
+  type Service,
+} from './journey';
+
+const newFarmer = '9123456780';
+
+interface Size {
+  price: number;
+  quantity: number;
+  stock: number;
+}
+
+const product = (id: number, name: string, picture: string, { price, quantity, stock }: Size) => ({
+  productId: String(id),
+  id: String(id),
+  productName: name,
+  productType: 'Seeds',
+  vendor: 'Golden Ear',
+  handle: name.toLowerCase().replaceAll(' ', '-'),
+  productImages: [`products/${picture}.png`],
+  type: 'Other',
+  mapVariant: {
+    [`${id}1`]: {
+      id: id * 10 + 1,
+      productId: String(id),
+      title: '500 g',
+      price,
+      compareAtPrice: price + 50,
+      inventoryManagement: 'shopify',
+      inventoryPolicy: 'deny',
+      inventoryQuantity: stock,
+      adminGraphqlApiId: `gid://store/ProductVariant/${id}1`,
+      cartQty: quantity,
+      isVariantAvailForSale: true,
+    },
+  },
+});
+
+const seeds = (size: Partial<Size> = {}) =>
+  product(7400000000101, 'Chilli Seeds', 'chilliSeeds', {
+    price: 480,
+    quantity: 1,
+    stock: 20,
+    ...size,
+  });
+const humic = (size: Partial<Size> = {}) =>
+  product(7400000000102, 'Humic Acid', 'humicAcidJar', {
+    price: 390,
+    quantity: 2,
+    stock: 20,
+    ...size,
+  });
+
+const byId = (...products: ReturnType<typeof product>[]) =>
+  Object.fromEntries(products.map((one) => [one.productId, one]));
+
+/** The farmer has two products in her cart from yesterday, and the store has them still. */
+async function openCart(page: Page, service: Service, mobileNumber = newFarmer) {
+  await service.misbehave({
+    path: 'get-cartproducts-by-productids',
+    reply: byId(seeds(), humic()),
+  });
+  await storeSession(page, service, mobileNumber);
+  const saved = { cart: byId(seeds(), humic()), total: 1260, totalNetAmount: 1260 };
+  const record = Object.fromEntries(
+    Object.entries({ ...saved, totalNoOfItemsinCart: 3 }).map(([name, value]) => [
+      name,
+      JSON.stringify(value),
+    ]),
+  );
+  await page.evaluate(
+    (text) => localStorage.setItem('store:persist:newVivuDaved', text),
+    JSON.stringify(record),
+  );
+  await page.goto('/');
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+  await sendFromOutside(page, 'openScreen', 'Cart');
+  await expect(page.getByTestId('netPrice')).toHaveText('₹1260.00');
+}
+
+const checkoutPage = (page: Page) => page.frameLocator('iframe');
+
+/** From the list of addresses to the page where the order is paid for. */
+async function goToCheckout(page: Page) {
+  await page.getByTestId('proceed').click();
+  await page.getByTestId('proceedBtn').click();
+}
+
+test('buys two products with a coupon to a new address and follows the parcel', async ({
+  page,
+  service,
+}) => {
+  if (process.env.PICTURES) test.setTimeout(300_000);
+  await openCart(page, service);
+  await takePictures(page, 'cart');
+
+  await page.getByTestId('applyCoupon').click();
+  await expect(page.getByTestId('applySOWING10')).toBeVisible();
+  await takePictures(page, 'coupons');
+  await page.getByTestId('applySOWING10').click();
+  await takePictures(page, 'discount');
+  await page.getByTestId('closeDiscount').click();
+  await expect(page.getByTestId('netPrice')).toHaveText('₹1134.00');
+
+  await page.getByTestId('proceed').click();
+  await page.getByTestId('lastName').fill('Anitha Reddy');
+  await page.getByTestId('mobileNo').fill(newFarmer);
+  await page.getByTestId('pinCode').fill('506122');
+  await expect(page.getByTestId('city')).toHaveValue('Nekkonda');
+  await page.getByTestId('address1').fill('2-14, School Street');
+  await takePictures(page, 'addressForm');
+  await page.getByTestId('saveAddress').click();
+
+  const checkout = checkoutPage(page);
+  await expect(checkout.getByText('Anitha Reddy')).toBeVisible();
+  await takePictures(page, 'checkout');
+  await checkout.getByText('Pay with a card that is refused').click();
+  await expect(checkout.getByRole('alert')).toBeVisible();
+  await checkout.getByRole('button', { name: 'Pay ₹1134.00' }).click();
+  await expect(page.getByTestId('orderId')).toContainText('#1042');
+  await takePictures(page, 'orderSuccess');
+
+  await page.getByTestId('MyOrdersBtn').click();
+  await expect(page.getByTestId('order')).toHaveCount(1);
+  await expect(page.getByTestId('orderStatus')).toHaveText(['Order Placed', 'Order Placed']);
+  await service.configure({ parcelScans: 2 });
+  await page.getByLabel('back').last().click();
+  await page.getByTestId('MyOrdersBtn').click();
+  await expect(page.getByTestId('orderStatus').first()).toHaveText('In-Transient');
+  await takePictures(page, 'orders');
+  await page.getByTestId('orderItem').first().click();
+  await takePictures(page, 'order');
+  await page.getByTestId('trackShipments').click();
+  await expect(page.getByTestId('scan')).toHaveCount(2);
+  await takePictures(page, 'tracking');
+});
+
+test('a price that changed and a size that sold out stop the order until she has seen the bill', async ({
+  page,
+  service,
+}) => {
+  await openCart(page, service, knownFarmer);
+  await page.getByTestId('proceed').click();
+  await expect(page.getByTestId('proceedBtn')).toBeVisible();
+  await takePictures(page, 'addresses');
+  await service.behave();
+  await service.misbehave({
+    path: 'get-cartproducts-by-productids',
+    reply: byId(seeds({ price: 450 }), humic({ stock: 0 })),
+  });
+  await page.getByTestId('proceedBtn').click();
+
+  await expect(page.getByText('Your cart has changed')).toBeVisible();
+  await expect(page.getByText('This product has ran out of stock')).toBeVisible();
+  await expect(page.getByTestId('netPrice')).toHaveText('₹520.00');
+  await takePictures(page, 'soldOut');
+  expect((await service.calls()).filter(({ path }) => path.endsWith('checkout/create'))).toEqual(
+    [],
+  );
+
+  await goToCheckout(page);
+  await expect(checkoutPage(page).getByText('Pay ₹520.00')).toBeVisible();
+});
+
+test('a checkout that is left keeps the cart; one that is paid for never counts twice', async ({
+  page,
+  service,
+}) => {
+  await openCart(page, service, knownFarmer);
+  await service.misbehave({ path: 'checkout/create', status: 500, times: 1 });
+  await goToCheckout(page);
+  await expect(page.getByText('Something went wrong !!')).toBeVisible();
+  await page.getByTestId('proceedBtn').click();
+  await expect(checkoutPage(page).getByText('Pay ₹1260.00')).toBeVisible();
+  await page.getByLabel('close', { exact: true }).click();
+  await expect(page.getByTestId('netPrice')).toHaveText('₹1260.00');
+
+  await goToCheckout(page);
+  const checkoutUrl = (await page.locator('iframe').getAttribute('src'))!;
+  await checkoutPage(page).getByText('Pay ₹1260.00').click();
+  await expect(page.getByTestId('orderId')).toContainText('#1042');
+  await page.getByTestId('ContinueShopifyBtn').click();
+  await sendFromOutside(page, 'openScreen', 'Cart');
+  await expect(page.getByText('No items in cart')).toBeVisible();
+
+  // A push of an hour ago opens the same checkout: it shows the order that there is.
+  await sendFromOutside(page, 'openScreen', 'CheckoutWebview', {
+    checkoutUrl,
+    navigationSource: 'pushNotification',
+  });
+  await expect(checkoutPage(page).getByText('Order #1042 is placed.')).toBeVisible();
+  await expect(page.getByTestId('orderId')).toHaveCount(0);
+});
+
+test('the next farmer on the phone finds no cart, address or order of the first', async ({
+  page,
+  service,
+}) => {
+  await openCart(page, service, knownFarmer);
+  await expect(page.getByTestId('addressBar')).toContainText('Lakshmi');
+  await sendFromOutside(page, 'openScreen', 'OrdersList');
+  await expect(page.getByTestId('order')).toHaveCount(3);
+
+  await page.getByTestId('homeTab').click();
+  await page.getByTestId('drawer').filter({ visible: true }).click();
+  await page.getByText('Sign Out').click();
+  await page.getByRole('button', { name: 'Sign Out' }).last().click();
+  await expect(page.getByText('Choose your Language')).toBeVisible();
+
+  await startSignedIn(page, service, newFarmer);
+  await sendFromOutside(page, 'openScreen', 'Cart');
+  await expect(page.getByText('No items in cart')).toBeVisible();
+  await expect(page.getByTestId('addressBar')).toHaveText(/Add new address/);
+  await sendFromOutside(page, 'openScreen', 'OrdersList');
+  await expect(page.getByText('No orders placed yet')).toBeVisible();
+});
