@@ -41,7 +41,11 @@ test.each<[string, Partial<ProductVariant>, unknown[]]>([
     { inventoryQuantity: 0, inventoryPolicy: 'continue' },
     [5, true, undefined, 0],
   ],
-  ['stock not counted', { inventoryManagement: null, inventoryQuantity: 0 }, [5, true, undefined, 0]],
+  [
+    'stock not counted',
+    { inventoryManagement: null, inventoryQuantity: 0 },
+    [5, true, undefined, 0],
+  ],
 ])('%s', (_name, changes, expected) => {
   expect(check(size(1, changes))).toEqual(expected);
 });
