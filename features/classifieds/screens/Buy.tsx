@@ -29,7 +29,7 @@ const log = (event: string, adId: string | null, contextName: string, action: st
 export default function Buy({ navigation, route }: ScreenProps<'Buy'>) {
   const dispatch = useAppDispatch();
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
-  useRead(language, () => dispatch(fetchRPPromotionalBannerApi()));
+  useRead(language, (signal) => dispatch(fetchRPPromotionalBannerApi(signal)));
 
   const onAdPress = useCallback<OpenAd>(
     (paramAdId, navFrom, showRelatedAds) => {
