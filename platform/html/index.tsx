@@ -49,6 +49,8 @@ const tagStyles: MixedStyleRecord = {
     ['b', 'strong', 'th', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'].map((tag) => [tag, bold]),
   ),
   p: { marginTop: 0, marginBottom: 8 },
+  ol: { marginTop: 0, marginBottom: 8 },
+  ul: { marginTop: 0, marginBottom: 8 },
   img: { maxWidth: '100%' },
 };
 

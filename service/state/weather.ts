@@ -153,7 +153,8 @@ function forecastOf(place: Place, time: number): DailyWeather {
 }
 
 export function detailedWeather(place: Place): DetailedWeatherData {
-  const thisHour = Math.floor(Date.now() / HOUR) * HOUR;
+  // India's clocks strike at half past the world's hours.
+  const thisHour = (Math.floor(Date.now() / HOUR + INDIA) - INDIA) * HOUR;
   return {
     hourly: Array.from({ length: 48 }, (_, hour) => {
       const { dt, temp, weather } = hourAt(place, thisHour + hour * HOUR);

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
+import { Text, type StyleProp, type TextStyle } from 'react-native';
 
 import { globalStyles } from '@/core/theme';
 
@@ -8,14 +8,9 @@ interface TemperatureProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** Rounded up to whole degrees, with the mark behind them. */
-export function Temperature({ degrees, style }: TemperatureProps) {
-  const { fontSize = 14 } = StyleSheet.flatten([globalStyles.defaultText, style]);
-  const text = [degrees].flat().map(Math.ceil).join('/');
-  return (
-    <Text style={[globalStyles.defaultText, style]} accessibilityLabel={`${text} °C`}>
-      {text}
-      <Text style={{ fontSize: fontSize * 0.6, lineHeight: fontSize }}>{' °'}</Text>C
-    </Text>
-  );
-}
+/** Rounded up to whole degrees. */
+export const Temperature = ({ degrees, style }: TemperatureProps) => (
+  <Text style={[globalStyles.defaultText, style]}>
+    {`${[degrees].flat().map(Math.ceil).join('/')}°C`}
+  </Text>
+);

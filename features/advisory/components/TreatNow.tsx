@@ -6,14 +6,18 @@ import { navigate } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { clearProducts, PRODUCTS_FROM, type StoreProduct } from '@/features/shop';
+import {
+  clearProducts,
+  PRODUCTS_FROM,
+  ShopifyProductTile,
+  type StoreProduct,
+} from '@/features/shop';
 
 import { logAdvisoryEvent } from '../logAdvisoryEvent';
 import { productViewRecord, type TreatmentKind } from '../treatment';
 import type { DiesaseInfo, TreatmentPart } from '../types';
 
 import { HeadingChip } from './PicturedSection';
-import { ShopifyProductTile } from './ShopifyProductTile';
 
 /** Absent until the products of this very disease have arrived; an empty list says there are none. */
 type Products = readonly StoreProduct[] | null | undefined;

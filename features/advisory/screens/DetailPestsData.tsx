@@ -1,14 +1,15 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useRead, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
+import { formatFlatListData } from '@/core/utils';
 
 import { getPestsByCropIdWithStagesApi } from '../actions';
 import { StageHeading } from '../components/Pests';
 import { ReadState } from '../components/ReadState';
-import { StageTile } from '../components/StageTile';
+import { StageTile, stageTileWidth } from '../components/StageTile';
 import { logAdvisoryEvent } from '../logAdvisoryEvent';
 
 /** All pests and diseases that may come in one stage of a crop. */
@@ -30,14 +31,18 @@ export default function DetailPestsData({ navigation, route }: ScreenProps<'Deta
       <ReadState read={pests}>
         {(found) => (
           <FlatList
-            data={found}
-            numColumns={2}
+            data={formatFlatListData(found, COLUMNS)}
+            numColumns={COLUMNS}
             columnWrapperStyle={styles.row}
             contentContainerStyle={styles.page}
             ListHeaderComponent={<StageHeading title={stageName} />}
-            renderItem={({ item }) => (
-              <StageTile disease={item} onSelect={onPestsStageClickHandler} />
-            )}
+            renderItem={({ item }) =>
+              'empty' in item ? (
+                <View style={styles.blank} />
+              ) : (
+                <StageTile disease={item} onSelect={onPestsStageClickHandler} />
+              )
+            }
           />
         )}
       </ReadState>
@@ -45,7 +50,10 @@ export default function DetailPestsData({ navigation, route }: ScreenProps<'Deta
   );
 }
 
+const COLUMNS = 2;
+
 const styles = StyleSheet.create({
   page: { gap: 20, paddingVertical: 15 },
+  blank: { width: stageTileWidth },
   row: { justifyContent: 'space-evenly' },
 });

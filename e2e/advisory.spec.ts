@@ -1,0 +1,120 @@
+import {
+  expect,
+  sendFromOutside,
+  startSignedIn,
+  takePictures,
+  test,
+  type Page,
+  type Service,
+} from './journey';
+
+/** Opens the crop choice for one of the tools, and a crop in it. */
+async function openCrop(page: Page, service: Service, tabCode: string, cropCode: string) {
+  await startSignedIn(page, service);
+  await sendFromOutside(page, 'openScreen', 'CropSelection', { tabCode });
+  await page.getByTestId(cropCode).click();
+}
+
+const dayBefore = (days: number) => {
+  const day = new Date(Date.now() - days * 86_400_000);
+  return [day.getFullYear(), day.getMonth() + 1, day.getDate()]
+    .map((part) => String(part).padStart(2, '0'))
+    .join('-');
+};
+
+const pest = (page: Page, name: string) => page.getByTestId('stageTile').filter({ hasText: name });
+
+test('from the sowing date to the work of today, and to what helps against a pest', async ({
+  page,
+  service,
+}) => {
+  // The farmer has chosen red gram, but not yet told when she sowed it.
+  await openCrop(page, service, 'cropCare', 'RED_GRAM');
+  await expect(page.getByTestId('cropProgress')).toHaveText('0%');
+  await page.getByTestId('gotocurrentweek').click();
+  await page.getByTestId('dateTimePicker').fill(dayBefore(110));
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByText('CURRENT WEEK')).toBeVisible();
+  await takePictures(page, 'guide');
+
+  await page.getByTestId('advisoryTab').click();
+  const today = page.getByTestId('cropAdvisory');
+  await expect(today).toContainText('Current Activity');
+  await expect(today).toContainText('Full Bloom');
+  await today.getByTestId('taskCard').click();
+  await expect(page.getByTestId('diseaseTile').first()).toContainText('Fruit and Pod Borer');
+  await takePictures(page, 'task');
+  await page.getByLabel('Back').last().click();
+
+  await page.getByTestId('protectionTab').click();
+  await pest(page, 'Fruit and Pod Borer').click();
+  await expect(page.getByTestId('chemicalProducts')).toContainText('Chlorantraniliprole');
+  await takePictures(page, 'disease');
+  await page.getByRole('button', { name: /Chlorantraniliprole/ }).click();
+  await expect(page.getByTestId('chemicalProducts')).toBeHidden();
+});
+
+test('the calculator takes half acres, in every unit', async ({ page, service }) => {
+  await openCrop(page, service, 'fertilizerCal', 'WHEAT');
+  await page.getByTestId('calculate').click();
+  await expect(page.getByText('Area of farm is mandatory')).toBeVisible();
+
+  const urea = page.getByTestId('fertiliserResult').first();
+  await page.getByTestId('areaSize').pressSequentially('12.5', { delay: 50 });
+  for (const [unit, amount] of [
+    ['acre', '1049.15 kg'],
+    ['hectare', '2591.40 kg'],
+    ['gunta', '26.23 kg'],
+  ] as const) {
+    await page.getByTestId(unit).click();
+    await page.getByTestId('calculate').click();
+    await expect(urea).toContainText(amount);
+  }
+});
+
+test('a disease whose products fail shows none of the disease before, and can be heard', async ({
+  page,
+  service,
+}) => {
+  await service.configure({
+    appConfig: { additionalSettings: { enableTextToSpeechConversion: true } },
+  });
+  await openCrop(page, service, 'pestCare', 'TOMATO');
+  await pest(page, 'Late Blight').first().click();
+  await expect(page.getByTestId('chemicalProducts')).toContainText('Cymoxanil 8%');
+  await page.getByLabel('Back').last().click();
+
+  await service.misbehave({ path: 'get-products-by-diseaseId', status: 500 });
+  await pest(page, 'Root-Knot').first().click();
+  await expect(page.getByText('Whoops! Not able to fetch pest chemical products')).toBeVisible();
+  await expect(page.getByTestId('chemicalProducts')).toContainText('agriculture officer');
+  await expect(page.getByText('Cymoxanil 8%')).toHaveCount(0);
+
+  await page.getByTestId('playAudio').first().click();
+  await expect(page.getByTestId('audioTime')).toHaveText(/00:0[1-9] \/ 00:[0-9]{2}/);
+  await page.getByTestId('playAudio').first().click();
+  // One voice at a time: the first has paused.
+  await expect(page.getByTestId('audioTime')).toHaveCount(2);
+  await expect(page.getByTestId('pauseAudio')).toHaveCount(1);
+});
+
+test('a pest guide that fails shows no other crop', async ({ page, service }) => {
+  await openCrop(page, service, 'pestCare', 'TOMATO');
+  await expect(page.getByTestId('pestGuide')).toBeVisible();
+  await service.misbehave({ path: 'get-pests-by-crop', status: 500, times: 1 });
+  await page.getByTestId('Choose a crop').click();
+  await page.getByTestId('COTTON').click();
+  await expect(page.getByText('Whoops! Not able to fetch pests')).toBeVisible();
+  await expect(page.getByTestId('stageTile').filter({ visible: true })).toHaveCount(0);
+  await page.getByTestId('tryagain').click();
+  await expect(pest(page, 'Pink Bollworm')).toBeVisible();
+});
+
+test('weather without leave to read the position', async ({ page, service }) => {
+  await startSignedIn(page, service);
+  await sendFromOutside(page, 'openScreen', 'DetailedWeatherReport');
+  await page.getByRole('button', { name: 'Deny' }).click();
+  await expect(page.getByTestId('weatherToday')).toContainText('Nekkonda');
+  await expect(page.getByTestId('weatherForecast')).toContainText('Next 7 Days');
+  await takePictures(page, 'weather');
+});
