@@ -18,17 +18,18 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
-// `npm run bench` builds an empty app with these same settings, to measure this one beside it.
-const isEmptyApp = process.env.EMPTY_APP === '1';
-if (isEmptyApp) {
-  const entries = { './index.ts': './scripts/bench/empty/index.tsx' };
+// `npm run bench` builds the apps in `scripts/bench/` with these same settings, to measure this one
+// beside them.
+const benchApp = process.env.BENCH_APP;
+if (benchApp) {
+  const entries = { './index.ts': `./scripts/bench/${benchApp}/index.tsx` };
   config.resolver.resolveRequest = (context, name, platform) =>
     context.resolveRequest(context, entries[name] ?? name, platform);
 }
 
 // What is built, and what is no part of the app.
 const outside = ['dist', '.cache', 'test-results', 'android', 'service', 'e2e'];
-if (!isEmptyApp) outside.push('scripts');
+if (!benchApp) outside.push('scripts');
 config.resolver.blockList = [
   ...[config.resolver.blockList].flat().filter(Boolean),
   ...outside.map((folder) => new RegExp(`^${path.join(__dirname, folder)}/.*`)),

@@ -1,4 +1,5 @@
-// Measures how fast the app starts, beside an empty app of the same stack (`bench/empty/`).
+// Measures how fast the app starts, beside two apps of the same stack: an empty one
+// (`bench/empty/`) and one with the same navigators but no features (`bench/shell/`).
 //
 //     npm run bench                       builds both and measures them
 //     npm run bench -- /tmp/before        measures an earlier build too: a copy of dist/bench/app-web
@@ -65,7 +66,7 @@ async function serve(folder, port) {
   }
 }
 
-/** A page that nothing was loaded in yet, in a browser without a cache. */
+/** A page in a browser without a cache. It was at the address before, for the sake of the session. */
 async function openPage({ address, isSignedIn }) {
   const context = await browser.newContext({
     viewport: { width: 393, height: 851 },
@@ -73,22 +74,30 @@ async function openPage({ address, isSignedIn }) {
     isMobile: true,
     hasTouch: true,
   });
-  if (isSignedIn) {
-    const page = await context.newPage();
-    await storeSession(page, new Service(address));
-    await page.close();
-  }
+  // Every subject gets a browser that has been used as much.
+  const page = await context.newPage();
+  await storeSession(page, new Service(address));
+  if (!isSignedIn) await page.evaluate(() => localStorage.clear());
+  await page.close();
   return context.newPage();
 }
 
-/** Resolves to the milliseconds from opening the address to the frame with the first screen. */
-async function start(page, { address, firstScreen }) {
+/**
+ * Resolves to the milliseconds from opening the address to the frame with the first screen. The page
+ * is asked in the plainest way: the runner's own waiting would be part of what is measured.
+ */
+async function start(page, devtools, { address, firstScreen }) {
   await page.goto(address, { waitUntil: 'commit' });
-  const shown = await page.waitForFunction(
-    (selector) => document.querySelector(selector) && performance.now(),
-    firstScreen,
-  );
-  return shown.jsonValue();
+  const { result } = await devtools.send('Runtime.evaluate', {
+    expression: `new Promise((resolve) => {
+      const look = () =>
+        document.querySelector('${firstScreen}') ? resolve(performance.now()) : requestAnimationFrame(look);
+      look();
+    })`,
+    awaitPromise: true,
+    returnByValue: true,
+  });
+  return result.value;
 }
 
 async function measureTime(subject) {
@@ -97,7 +106,7 @@ async function measureTime(subject) {
   // Time that the page's thread worked: other programs on the machine hardly change it.
   await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  const shown = await start(page, subject);
+  const shown = await start(page, devtools, subject);
   const { metrics } = await devtools.send('Performance.getMetrics');
   await page.context().close();
   const seconds = (name) => metrics.find((metric) => metric.name === name).value;
@@ -107,6 +116,7 @@ async function measureTime(subject) {
 /** What is loaded and run until the first screen stands. Counting costs time: a visit of its own. */
 async function measureCode(subject) {
   const page = await openPage(subject);
+  const devtools = await page.context().newCDPSession(page);
   await page.addInitScript(() => {
     window.modulesRun = 0;
     let define;
@@ -132,7 +142,7 @@ async function measureCode(subject) {
     if (pathname.endsWith('.js')) scripts.push(response.body());
     else if (['fetch', 'xhr'].includes(response.request().resourceType())) calls += 1;
   });
-  await start(page, subject);
+  await start(page, devtools, subject);
   const modules = await page.evaluate(() => window.modulesRun);
   const sizes = (await Promise.all(scripts)).map((body) => [body.length, gzipSync(body).length]);
   await page.context().close();
@@ -147,9 +157,10 @@ setUp();
 const executablePath = findChromium();
 if (!executablePath) process.exit(1);
 
-console.log('Building the app and the empty app …');
+console.log('Building the app and the two beside it …');
 const builds = {
-  empty: build('empty', 'web', { EMPTY_APP: '1' }),
+  empty: build('empty', 'web', { BENCH_APP: 'empty' }),
+  shell: build('shell', 'web', { BENCH_APP: 'shell' }),
   app: build('app', 'web'),
 };
 for (const folder of process.argv.slice(2)) builds[path.basename(folder)] = path.resolve(folder);
@@ -161,7 +172,7 @@ const { Service, storeSession } = await tsImport('../e2e/journey.ts', import.met
 const subjects = [];
 for (const [index, [name, folder]] of Object.entries(builds).entries()) {
   const address = await serve(folder, firstPort + index);
-  if (name === 'empty') {
+  if (name === 'empty' || name === 'shell') {
     subjects.push({ name, address, firstScreen: '[data-testid=hello]' });
   } else {
     subjects.push(
@@ -189,7 +200,7 @@ for (let run = 0; run < runs; run++) {
 await browser.close();
 
 const medianOf = ({ times }, name) => median(times.map((time) => time[name]));
-const [empty] = subjects;
+const [, shell] = subjects;
 console.log(`
 From opening the address to the first usable screen, on a processor slowed down ${slowdown} times.
 Medians of ${runs} runs, taken in turns. "work" is the processor time of the page's thread, "script" the
@@ -203,9 +214,9 @@ console.table(
         'work (ms)': Math.round(medianOf(subject, 'work')),
         'script (ms)': Math.round(medianOf(subject, 'script')),
         'shown (ms)': Math.round(medianOf(subject, 'shown')),
-        'work, × empty': Number((medianOf(subject, 'work') / medianOf(empty, 'work')).toFixed(2)),
-        'shown, × empty': Number(
-          (medianOf(subject, 'shown') / medianOf(empty, 'shown')).toFixed(2),
+        'work, × shell': Number((medianOf(subject, 'work') / medianOf(shell, 'work')).toFixed(2)),
+        'shown, × shell': Number(
+          (medianOf(subject, 'shown') / medianOf(shell, 'shown')).toFixed(2),
         ),
         'modules run': subject.code.modules,
         'code loaded': kilobytes(subject.code.bytes),
@@ -218,7 +229,7 @@ console.table(
 
 const phone = {
   app: bytecodeSize(build('app', 'android')),
-  empty: bytecodeSize(build('empty', 'android', { EMPTY_APP: '1' })),
+  empty: bytecodeSize(build('empty', 'android', { BENCH_APP: 'empty' })),
 };
 console.log(
   `Android bytecode: ${kilobytes(phone.app)}, empty app ${kilobytes(phone.empty)}. The phone maps it into memory: there the modules run count, not its size.`,
