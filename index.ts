@@ -1,15 +1,17 @@
 // Sets up the loading of code in pieces.
 import 'expo';
-import { AppRegistry, Platform } from 'react-native';
+import { Platform } from 'react-native';
 
-import App from '@/app/App';
-import { prepareLaunch } from '@/app/launch';
+import { makeStylesWhenRead } from '@/app/lazyStyles';
 
-const appName = 'QuorviaNativeApp';
-
-prepareLaunch();
-AppRegistry.registerComponent(appName, () => App);
+// eslint-disable-next-line @typescript-eslint/no-require-imports -- an import would run it at once
+const start = () => void require('@/app/start');
 
 if (Platform.OS === 'web') {
-  AppRegistry.runApplication(appName, { rootTag: document.getElementById('root') });
+  makeStylesWhenRead();
+  // Not within the bundle's own script: the web layer raises and catches an exception as it starts,
+  // for which the browser would read the whole script a second time.
+  queueMicrotask(start);
+} else {
+  start();
 }

@@ -18,14 +18,20 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
-// `npm run bench` builds the apps in `scripts/bench/` with these same settings, to measure this one
-// beside them.
+const { resolveRequest } = config.resolver;
+
+/** Entries to other apps, which `npm run bench` builds with these same settings and measures. */
 const benchApp = process.env.BENCH_APP;
-if (benchApp) {
-  const entries = { './index.ts': `./scripts/bench/${benchApp}/index.tsx` };
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, entries[name] ?? name, platform);
-}
+const entries = benchApp ? { './index.ts': `./scripts/bench/${benchApp}/index.tsx` } : {};
+
+/** Packages that come in two forms. Some of their users ask for one and some for the other. */
+const inTwoForms = /^(@reduxjs\/toolkit|immer|react-redux|redux|redux-thunk|reselect)(\/|$)/;
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const resolve = resolveRequest ?? context.resolveRequest;
+  const isESMImport = context.isESMImport || inTwoForms.test(name);
+  return resolve({ ...context, isESMImport }, entries[name] ?? name, platform);
+};
 
 // What is built, and what is no part of the app.
 const outside = ['dist', '.cache', 'test-results', 'android', 'service', 'e2e'];

@@ -30,7 +30,7 @@ if (__DEV__ || process.env.EXPO_PUBLIC_DOORS === '1') {
     default: (await import('./gallery/Gallery')).Gallery,
   }));
   listenAtDoor('screen', ({ name, params }) => navigate(name, params));
-  listenAtDoor('language', (code) => appStrings.setLanguage(code));
+  listenAtDoor('language', (code) => startAndForget(appStrings.setLanguage(code)));
   if (request) openGallery = () => <Gallery {...request} />;
 }
 

@@ -28,7 +28,10 @@ const restore =
   (session: Session, lifetime: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { userId, accessToken, hideCropDoctorSliderFlag, languageCode } = session;
-    appStrings.setLanguage(languageCode);
+    // Without its texts, which the browser fetches, the app is better in English than not at all.
+    await appStrings
+      .setLanguage(languageCode)
+      .catch((error) => recordErrorHandler(error, 'setLanguage'));
     await dispatch(
       authenticate(
         userId,

@@ -3,8 +3,9 @@
 //
 //     npm run bench                       builds both and measures them
 //     npm run bench -- /tmp/before        measures an earlier build too: a copy of dist/bench/app-web
+//     BENCH_KEEP=1 npm run bench          measures the builds that are there
 import { spawn, spawnSync } from 'node:child_process';
-import { readdirSync, rmSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, rmSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 
@@ -20,6 +21,7 @@ const folderOf = (name) => path.join(root, 'dist/bench', name);
 
 function build(name, platform, env) {
   const folder = folderOf(`${name}-${platform}`);
+  if (process.env.BENCH_KEEP && existsSync(folder)) return folder;
   rmSync(folder, { recursive: true, force: true });
   const { status, stdout, stderr } = spawnSync(
     'npx',

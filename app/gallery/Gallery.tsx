@@ -56,7 +56,7 @@ export function Gallery({ section: firstSection, language: firstLanguage }: Gall
 
   const switchLanguage = async (code: LanguageCode) => {
     await fonts.loadLanguageFont(code);
-    appStrings.setLanguage(code);
+    await appStrings.setLanguage(code);
     store.dispatch({ type: 'language', selectedLanguage: code });
     setLanguage(code);
   };

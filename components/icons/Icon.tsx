@@ -1,31 +1,53 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import createIconSet from '@expo/vector-icons/createIconSet';
+import type MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { ComponentType } from 'react';
+import {
+  StyleSheet,
+  View,
+  type OpaqueColorValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { appColors } from '@/core/theme';
 
+import { glyphs } from './glyphs';
+
 /* eslint-disable @typescript-eslint/no-require-imports -- a static import would load every set at once */
+type Glyph = ComponentType<{ name: string; size?: number; color?: string | OpaqueColorValue }>;
+
+const made: Partial<Record<IconSet, Glyph>> = {};
+
 /** Each set with its font is read in when its first icon is drawn. */
-const sets = {
-  material: () =>
-    (
-      require('@expo/vector-icons/MaterialIcons') as typeof import('@expo/vector-icons/MaterialIcons')
-    ).default,
+const make: Record<IconSet, () => Glyph> = {
+  material: () => require('@expo/vector-icons/MaterialIcons').default,
   community: () =>
-    (
-      require('@expo/vector-icons/MaterialCommunityIcons') as typeof import('@expo/vector-icons/MaterialCommunityIcons')
-    ).default,
+    createIconSet<string, string>(
+      glyphs.community,
+      'material-community',
+      require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialCommunityIcons.ttf'),
+    ),
   awesome: () =>
-    (require('@expo/vector-icons/FontAwesome') as typeof import('@expo/vector-icons/FontAwesome'))
-      .default,
+    createIconSet<string, string>(
+      glyphs.awesome,
+      'FontAwesome',
+      require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome.ttf'),
+    ),
   awesome5: () =>
-    (require('@expo/vector-icons/FontAwesome5') as typeof import('@expo/vector-icons/FontAwesome5'))
-      .default,
+    createIconSet<string, string>(
+      glyphs.awesome5,
+      'FontAwesome5Free-solid',
+      require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome5_Solid.ttf'),
+    ),
 };
 /* eslint-enable @typescript-eslint/no-require-imports */
 
-type Sets = typeof sets;
-export type IconSet = keyof Sets;
-export type IconName<Set extends IconSet = 'material'> = keyof ReturnType<Sets[Set]>['glyphMap'] &
-  string;
+type Names = {
+  [Set in keyof typeof glyphs]: keyof (typeof glyphs)[Set];
+} & { material: keyof typeof MaterialIcons.glyphMap & string };
+
+export type IconSet = keyof Names;
+export type IconName<Set extends IconSet = 'material'> = Names[Set];
 
 /** An icon of any set, for components that take one as a prop. */
 export type IconReference = {
@@ -51,7 +73,7 @@ export function Icon({
   color = appColors.black,
   style,
 }: IconProps) {
-  const Glyph = sets[set]() as React.ComponentType<{ name: string; size: number; color: string }>;
+  const Glyph = (made[set] ??= make[set]());
   return (
     <View
       style={[styles.box, { width: size, height: size }, style]}

@@ -6,16 +6,14 @@ export type { StringKey } from './en';
 export type LanguageCode = 'en' | 'hi' | 'te' | 'ta' | 'kn';
 export type LanguageTexts = Readonly<Record<StringKey, string>>;
 
-/* eslint-disable @typescript-eslint/no-require-imports -- a static import would load all five at start */
-/** Only English is loaded at start; another language is read in when it is first chosen. */
-const texts: Readonly<Record<LanguageCode, () => LanguageTexts>> = {
+/** Only English is loaded at start; the code of another language when it is first chosen. */
+const texts: Readonly<Record<LanguageCode, () => LanguageTexts | Promise<LanguageTexts>>> = {
   en: () => en,
-  hi: () => (require('./hi') as typeof import('./hi')).hi,
-  te: () => (require('./te') as typeof import('./te')).te,
-  ta: () => (require('./ta') as typeof import('./ta')).ta,
-  kn: () => (require('./kn') as typeof import('./kn')).kn,
+  hi: async () => (await import('./hi')).hi,
+  te: async () => (await import('./te')).te,
+  ta: async () => (await import('./ta')).ta,
+  kn: async () => (await import('./kn')).kn,
 };
-/* eslint-enable @typescript-eslint/no-require-imports */
 
 export const isLanguageCode = (code: unknown): code is LanguageCode =>
   typeof code === 'string' && Object.prototype.hasOwnProperty.call(texts, code);
@@ -24,8 +22,11 @@ interface LanguageSwitch {
   /**
    * Every later read answers in this language. The service can offer a language that this build
    * does not have yet: then the texts are English.
+   *
+   * It resolves when the texts have changed, and rejects when a language can't be fetched. Of two
+   * calls the later one counts.
    */
-  setLanguage(code: string): void;
+  setLanguage(code: string): Promise<void>;
 }
 
 /**
@@ -36,14 +37,19 @@ interface LanguageSwitch {
  */
 export const appStrings: LanguageTexts & LanguageSwitch = {
   ...en,
-  setLanguage(code) {
-    current = isLanguageCode(code) ? code : 'en';
-    Object.assign(appStrings, texts[current]());
+  async setLanguage(code) {
+    const asked = isLanguageCode(code) ? code : 'en';
+    wanted = asked;
+    const found = await texts[asked]();
+    if (wanted !== asked) return;
+    current = asked;
+    Object.assign(appStrings, found);
     listeners.forEach((redraw) => redraw());
   },
 };
 
 let current: LanguageCode = 'en';
+let wanted: LanguageCode = 'en';
 const listeners = new Set<() => void>();
 
 function subscribe(redraw: () => void) {

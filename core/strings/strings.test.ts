@@ -14,32 +14,38 @@ const emptyPieces: Record<LanguageCode, StringKey[]> = {
 
 afterEach(() => appStrings.setLanguage('en'));
 
-test.each(Object.entries(emptyPieces))('%s leaves only its own pieces empty', (code, expected) => {
-  appStrings.setLanguage(code);
-  expect(keys.filter((key) => !appStrings[key].trim()).sort()).toEqual([...expected].sort());
-});
+test.each(Object.entries(emptyPieces))(
+  '%s leaves only its own pieces empty',
+  async (code, expected) => {
+    await appStrings.setLanguage(code);
+    expect(keys.filter((key) => !appStrings[key].trim()).sort()).toEqual([...expected].sort());
+  },
+);
 
-test.each(['hi', 'te', 'ta', 'kn'])('%s keeps a blank between the value and its words', (code) => {
-  appStrings.setLanguage(code);
-  const s = appStrings;
-  const joined = [
-    s.cropdescription1 + '#' + s.cropdescription2,
-    s.notecannotaddcrops1 + '#' + s.notecannotaddcrops2,
-    s.notecannotadd + '#' + s.moremediafiles,
-    s.mediarestrictioncontent1 + '#' + s.mediarestrictioncontent2,
-    s.warningvideodurationexceeded1 + '#' + s.warningvideodurationexceeded2,
-    s.member + '#' + s.fromsince,
-    s.stepstoearn + '#' + s.nextbadge,
-    s.nosearchresultsfound1 + '#' + s.nosearchresultsfound2,
-    s.welcomeback + '#' + s.claps,
-    s.typecontenta + '#' + s.views,
-  ];
-  expect(joined.filter((text) => !/^(.*\s)?#(\s.*)?$/.test(text))).toEqual([]);
-});
+test.each(['hi', 'te', 'ta', 'kn'])(
+  '%s keeps a blank between the value and its words',
+  async (code) => {
+    await appStrings.setLanguage(code);
+    const s = appStrings;
+    const joined = [
+      s.cropdescription1 + '#' + s.cropdescription2,
+      s.notecannotaddcrops1 + '#' + s.notecannotaddcrops2,
+      s.notecannotadd + '#' + s.moremediafiles,
+      s.mediarestrictioncontent1 + '#' + s.mediarestrictioncontent2,
+      s.warningvideodurationexceeded1 + '#' + s.warningvideodurationexceeded2,
+      s.member + '#' + s.fromsince,
+      s.stepstoearn + '#' + s.nextbadge,
+      s.nosearchresultsfound1 + '#' + s.nosearchresultsfound2,
+      s.welcomeback + '#' + s.claps,
+      s.typecontenta + '#' + s.views,
+    ];
+    expect(joined.filter((text) => !/^(.*\s)?#(\s.*)?$/.test(text))).toEqual([]);
+  },
+);
 
-test('a language stays until the next switch, and one that is not in the app reads as English', () => {
-  appStrings.setLanguage('te');
+test('a language stays until the next switch, and one that is not in the app reads as English', async () => {
+  await appStrings.setLanguage('te');
   expect(appStrings.signin).toMatch(/\p{Script=Telugu}/u);
-  appStrings.setLanguage('toString');
+  await appStrings.setLanguage('toString');
   expect(appStrings.signin).toBe('Sign In');
 });

@@ -1,3 +1,4 @@
+import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -15,12 +16,14 @@ import { getAppFarmerTypeApi } from './actions/settings';
  * the profile was saved: the loads take the language from there. None of them is waited for.
  */
 export const refreshLanguageDependentData =
-  (language: string): AppThunk =>
-  (dispatch) => {
-    appStrings.setLanguage(language);
+  (language: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
     startAndForget(dispatch(fetchTrendingProductsForHomePageApi(1, 10)));
     startAndForget(dispatch(fetchShopifyProductsCollectionApi()));
     startAndForget(dispatch(fetchPromotionalBannerApi()));
     dispatch(updateMandiRefreshFlagToStore(true));
     startAndForget(dispatch(getAppFarmerTypeApi(language)));
+    await appStrings
+      .setLanguage(language)
+      .catch((error) => recordErrorHandler(error, 'setLanguage'));
   };

@@ -48,6 +48,6 @@ export const saveProfile =
       ),
     );
     if (profile.language !== held.language) {
-      dispatch(refreshLanguageDependentData(profile.language));
+      await dispatch(refreshLanguageDependentData(profile.language));
     }
   };

@@ -14,7 +14,6 @@ import {
   setUserExternalIdToExternalSource,
   setUserIdToExternalSource,
 } from '../identity';
-import { encipherOtpRequest } from '../otpCipher';
 import { saveSession } from '../sessionRecord';
 import { getExpiryDate, getSignInFailureText, readSignInReply } from '../signInReply';
 import type { SendOtpReply, SignInReply } from '../types';
@@ -50,6 +49,8 @@ export const sendOtpApi =
           isInvited: Boolean(referral),
           currentDate: new Date().toISOString(),
         });
+        // Only who signs in needs the cipher.
+        const { encipherOtpRequest } = await import('../otpCipher');
         const resData = await request<SendOtpReply & { ErrorCode?: string }>(
           apiEndpoints.sendOtpUrl,
           {

@@ -69,9 +69,9 @@ export default function Language({ navigation }: ScreenProps<'Language'>) {
     if (updatesInApp) InAppUpdate.checkUpdate();
   }, [updatesInApp]);
 
-  const onLanguageSave = (code: string) => {
+  const onLanguageSave = async (code: string) => {
     try {
-      appStrings.setLanguage(code);
+      await appStrings.setLanguage(code);
       setSelectedLang(code);
       void logEventsIntoExternalSource('language_selection', null, code, 'save');
       startAndForget(dispatch(getAppFarmerTypeApi(code)));
