@@ -60,6 +60,7 @@ export { CommentText } from './comments/CommentText';
 export { summariseComment } from './comments/markup';
 
 export { CropAccordion } from './crops/CropAccordion';
+export { CropName } from './crops/CropName';
 export type { CatalogueCrop } from './crops/CropTile';
 export { showCropLimit } from './crops/showCropLimit';
 

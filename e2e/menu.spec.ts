@@ -17,7 +17,7 @@ test('a new farmer names herself in the side menu, looks at her orders and signs
   await expect(page.getByLabel('Edit Profile')).toBeHidden();
 
   await page.getByText('My Orders').tap();
-  await expect(page.getByRole('heading', { name: 'My Orders' })).toBeVisible();
+  await expect(page.getByText('No orders placed yet')).toBeVisible();
   await expect(page.getByText('App Version')).not.toBeInViewport();
 
   await page.getByTestId('homeTab').tap();

@@ -1,13 +1,15 @@
+import { HeaderTitle } from '@react-navigation/elements';
 import type {
   NativeStackNavigationOptions,
   NativeStackNavigationProp,
 } from '@react-navigation/native-stack';
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { LinearHeader, ZUDHeaderIcon } from '@/components';
 import { appStrings } from '@/core/strings';
-import { appColors, appFonts, globalStyles } from '@/core/theme';
+import { appColors, appFonts, deviceDimensions, fitFontSize, globalStyles } from '@/core/theme';
 import { commonVivudavedHeader, vivuDavedHeaderTitle } from '@/features/shop';
 import { images } from '@/src/assets/images';
 
@@ -76,6 +78,26 @@ const BackArrow = ({ navigation, color, label }: BackArrowProps) => (
   />
 );
 
+interface TitleProps {
+  children: string;
+  tintColor?: string;
+  style?: ComponentProps<typeof HeaderTitle>['style'];
+}
+
+/** Some languages need two lines, or smaller letters, where English fills half of one. */
+function FittingTitle({ children, tintColor, style }: TitleProps) {
+  const fontSize = fitFontSize(children, titleSize, deviceDimensions.deviceWidth - 130);
+  return (
+    <HeaderTitle
+      numberOfLines={2}
+      tintColor={tintColor}
+      style={[styles.title, style, { fontSize, lineHeight: Math.ceil(fontSize * 1.4) }]}
+    >
+      {children}
+    </HeaderTitle>
+  );
+}
+
 /** The headers of the app by name, as the route table gives them to its screens. */
 const headers = {
   hidden: { headerShown: false },
@@ -133,6 +155,7 @@ export function headerOptions(name: HeaderName, context: HeaderContext) {
   const header: NativeStackNavigationOptions | ((c: HeaderContext) => object) = headers[name];
   return {
     title: context.title,
+    headerTitle: (title) => <FittingTitle {...title} />,
     headerLeft: ({ canGoBack, tintColor, label }) =>
       canGoBack ? (
         <BackArrow navigation={context.navigation} color={tintColor} label={label} />
@@ -141,7 +164,10 @@ export function headerOptions(name: HeaderName, context: HeaderContext) {
   } satisfies NativeStackNavigationOptions;
 }
 
+const titleSize = globalStyles.titleStyle.fontSize;
+
 const styles = StyleSheet.create({
+  title: { fontFamily: appFonts.boldFont, fontWeight: 'normal' },
   bank: { width: 150, height: 50, justifyContent: 'center' },
   bankLogo: { width: 150, height: 50 },
 });

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { appColors, appFonts, globalStyles, isNarrowPhone } from '@/core/theme';
+import { appColors, appFonts, isNarrowPhone } from '@/core/theme';
 
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { ZUDImage } from '../media/ZUDImage';
-import { CutText } from '../text/CutText';
+import { CropName } from './CropName';
 
 /** A crop as the catalogues of the service list it. */
 export interface CatalogueCrop {
@@ -52,12 +52,7 @@ function CropTileView<Crop extends CatalogueCrop>({
           </View>
         )}
       </View>
-      <CutText
-        numberOfLines={2}
-        style={[globalStyles.defaultSmallText, styles.name, isCropSelected && styles.selectedName]}
-      >
-        {cropName}
-      </CutText>
+      <CropName name={cropName} style={[styles.name, isCropSelected && styles.selectedName]} />
     </Touchable>
   );
 }
@@ -80,6 +75,6 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     backgroundColor: appColors.white,
   },
-  name: { marginTop: 5, textAlign: 'center' },
+  name: { marginTop: 5 },
   selectedName: { fontFamily: appFonts.mediumFont, color: appColors.sfPrimaryColor },
 });

@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   title: { flex: 1, marginLeft: 11, color: appColors.greenPea, textAlign: 'left' },
   body: { flexGrow: 0 },
   bodyContent: { paddingHorizontal: 20, paddingBottom: 20 },
-  description: { color: appColors.dimGray, textAlign: 'justify' },
+  description: { color: appColors.dimGray },
 });

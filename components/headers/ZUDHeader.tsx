@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { appStrings } from '@/core/strings';
-import { appColors, globalStyles, touchTarget } from '@/core/theme';
+import { appColors, deviceDimensions, fitFontSize, globalStyles, touchTarget } from '@/core/theme';
 
 import { IconButton } from '../buttons/IconButton';
 import { Touchable } from '../buttons/Touchable';
@@ -29,6 +29,11 @@ export function ZUDHeader({
   iconColor = appColors.white,
   headerTitleStyle,
 }: ZUDHeaderProps) {
+  const { fontSize: usualSize = 18 } = StyleSheet.flatten([
+    globalStyles.header5Style,
+    headerTitleStyle,
+  ]);
+  const fontSize = fitFontSize(title, usualSize, deviceDimensions.deviceWidth - 140);
   return (
     <View style={styles.row}>
       <IconButton
@@ -40,7 +45,8 @@ export function ZUDHeader({
       />
       <CutText
         accessibilityRole="header"
-        style={[globalStyles.header5Style, styles.title, headerTitleStyle]}
+        numberOfLines={2}
+        style={[globalStyles.header5Style, styles.title, headerTitleStyle, { fontSize }]}
       >
         {title}
       </CutText>

@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { appColors, appFonts, globalStyles, isNarrowPhone } from '@/core/theme';
+import { appColors, isNarrowPhone } from '@/core/theme';
 
 import { Touchable } from '../buttons/Touchable';
+import { CropName } from '../crops/CropName';
 import { ZUDImage } from './ZUDImage';
 
 export interface CropTileRecord {
@@ -39,7 +40,7 @@ function CropSmallTileView<Crop extends CropTileRecord>({
       <View style={[styles.holder, isCropSelected && styles.selected]}>
         <ZUDImage imageUrl={cropData.extraAttributes?.imageUrl} imageStyle={styles.picture} />
       </View>
-      <Text style={[globalStyles.defaultSmallText, styles.name]}>{cropData.cropName}</Text>
+      <CropName name={cropData.cropName} style={styles.name} />
     </Touchable>
   );
 }
@@ -60,5 +61,5 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: appColors.mediumGreen, backgroundColor: 'transparent' },
   picture: { width: side, height: side },
-  name: { marginTop: 6, fontFamily: appFonts.regularFont, textAlign: 'center' },
+  name: { marginTop: 6 },
 });

@@ -21,6 +21,9 @@ const styles = `
 .system-dialog h2 { margin: 0 0 12px; font: 20px/1.4 "OpenSans-Medium", system-ui, sans-serif; }
 .system-dialog p { margin: 0 0 12px; color: rgba(0, 0, 0, 0.6); white-space: pre-line; overflow-wrap: anywhere; }
 .system-dialog input { box-sizing: border-box; width: 100%; min-height: 44px; font: inherit; }
+.system-dialog .date-field { position: relative; display: block; }
+.system-dialog .date-field span { position: absolute; left: 12px; top: 10px; pointer-events: none; }
+.system-dialog input::-webkit-datetime-edit { opacity: 0; }
 .system-dialog footer { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin: 12px -12px 0; }
 .system-dialog button {
   min-width: 64px; min-height: 44px; padding: 0 12px; border: 0; border-radius: 4px; cursor: pointer;

@@ -1,10 +1,29 @@
 import { useEffect } from 'react';
 import { openDomDialog } from '../alert/domDialog';
 import { useLatest } from '../useLatest';
-import { fromField, toField } from './localFields';
+import { fromField, toField, toShown } from './localFields';
 import type { DatePickerProps } from './types';
 
 export type * from './types';
+
+/**
+ * A browser writes a date in the order of its own language, month first in most. So the field's text
+ * is left unseen, and what is chosen stands over it.
+ */
+function frameField(input: HTMLInputElement, mode: 'date' | 'time'): HTMLElement {
+  const frame = document.createElement('label');
+  frame.className = 'date-field';
+  const shown = document.createElement('span');
+  shown.setAttribute('aria-hidden', 'true');
+  const show = () => {
+    shown.textContent = toShown(input.value, mode);
+  };
+  input.addEventListener('input', show);
+  input.addEventListener('click', () => input.showPicker?.());
+  show();
+  frame.append(input, shown);
+  return frame;
+}
 
 /** The browser's own date field in a dialog, since on a phone the picker is a dialog too. */
 export function DatePicker(props: DatePickerProps) {
@@ -24,7 +43,7 @@ export function DatePicker(props: DatePickerProps) {
     const dismiss = () => latest.current.onChange({ type: 'dismissed' });
     return openDomDialog({
       title: '',
-      content: input,
+      content: frameField(input, mode),
       buttons: [
         { text: 'Cancel', style: 'cancel', onPress: dismiss },
         {

@@ -6,6 +6,10 @@ export const toField = (date: Date, mode: 'date' | 'time') =>
     ? `${two(date.getHours())}:${two(date.getMinutes())}`
     : `${String(date.getFullYear()).padStart(4, '0')}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
 
+/** The same to read: day, month, year, as everywhere in the app. */
+export const toShown = (field: string, mode: 'date' | 'time') =>
+  mode === 'time' ? field : field.split('-').reverse().join('/');
+
 /** The other way round; what the field doesn't hold stays as it is in `base`. Null when empty. */
 export function fromField(text: string, mode: 'date' | 'time', base: Date): Date | null {
   const [first, second, third] = text.split(/[-:]/).map(Number);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CutText, Icon, Touchable, ZUDImage } from '@/components';
-import { appColors, globalStyles, isNarrowPhone } from '@/core/theme';
+import { CropName, Icon, Touchable, ZUDImage } from '@/components';
+import { appColors, isNarrowPhone } from '@/core/theme';
 
 import type { Crop } from '../types';
 
@@ -26,7 +26,7 @@ export function SelectedCropTile({ selectedCrop, onRemove }: SelectedCropTilePro
           <Icon set="community" name="close-circle" size={18} color={appColors.mandy} />
         </View>
       </View>
-      <CutText style={[globalStyles.defaultSmallText, styles.name]}>{cropName}</CutText>
+      <CropName name={cropName} style={styles.name} />
     </Touchable>
   );
 }
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     backgroundColor: appColors.white,
   },
-  name: { marginTop: 3, textAlign: 'center', color: appColors.white },
+  name: { marginTop: 3, color: appColors.white },
 });

@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   },
   content: { gap: 15, padding: 15, paddingBottom: 30 },
   card: { gap: 6, padding: 12, borderRadius: 8, backgroundColor: appColors.whiteSmoke },
-  nutshell: { color: appColors.dimGray, textAlign: 'justify' },
+  nutshell: { color: appColors.dimGray },
   instructions: { ...globalStyles.defaultText, color: appColors.dimGray },
   tiles: { gap: 12, paddingVertical: 10 },
 });
