@@ -55,10 +55,9 @@ function logProceed({ userIdentity, cart }: CheckoutRequest, address: UserAddres
 
 /**
  * Makes a checkout of the cart and opens the page where it is paid for. It never rejects and
- * resolves to whether that page is open; the cart stays as it is. `source` ends the names in error
- * reports.
+ * resolves to whether that page is open; the cart stays as it is. Error reports name the `caller`.
  */
-export function useCheckout(source = '') {
+export function useCheckout(caller = 'buildAndSubmitCartPayload') {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'Cart'>['navigation']>();
 
@@ -106,7 +105,7 @@ export function useCheckout(source = '') {
     try {
       return await createCheckout(address);
     } catch (error) {
-      recordErrorHandler(error, `buildAndSubmitCartPayload${source}`);
+      recordErrorHandler(error, caller);
       tell(appStrings.errorwentwrong);
       return false;
     }

@@ -41,7 +41,7 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
   const [saveAddressPost] = useSaveAddressPostMutation();
   const [updateUserAddressPut] = useUpdateUserAddressPutMutation();
   const [isBusy, runOnce] = useOneAtATime();
-  const checkout = useCheckout(' | AddUserAddress');
+  const checkout = useCheckout('buildAndSubmitCartPayload | AddUserAddress');
 
   const title = isEditMode ? appStrings.editAddress : appStrings.addnewAddress;
   useLayoutEffect(() => {

@@ -77,7 +77,7 @@ export default function Cart({ navigation }: ScreenProps<'Cart'>) {
   const lines = useMemo(() => getCartLines(cart), [cart]);
   const getPriceCheckState = usePriceCheck(Object.keys(cart));
   const [isBusy, createOnce] = useOneAtATime();
-  const checkout = useCheckout();
+  const checkout = useCheckout('onProceedClickHandler');
 
   useEffect(() => startAndForget(dispatch(getShopifyAccessToken())), [dispatch]);
   useEffect(() => {
