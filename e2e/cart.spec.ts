@@ -222,3 +222,39 @@ test('the next farmer on the phone finds no cart, address or order of the first'
   await sendFromOutside(page, 'openScreen', 'OrdersList');
   await expect(page.getByText('No orders placed yet')).toBeVisible();
 });
+
+test('keeps her addresses: a second one, another default, one that goes', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service, knownFarmer);
+  await sendFromOutside(page, 'openScreen', 'UserAddressList');
+  await page.getByTestId('addAddress').click();
+  await page.getByTestId('lastName').fill('Suresh Gaddam');
+  await page.getByTestId('mobileNo').fill('9000000099');
+  await page.getByTestId('address1').fill('Cold store, Ring Road');
+
+  // The pincode can't be looked up: she fills in the rest by hand.
+  await service.misbehave({ path: 'get-pincodes-details', status: 500, times: 1 });
+  await page.getByTestId('pinCode').fill('507165');
+  await expect(page.getByText('Whoops! Failed to fetch address details')).toBeVisible();
+  await page.getByTestId('city').fill('Wyra');
+  await page.getByTestId('saveAddress').click();
+  await expect(page.getByText('Please Enter State')).toBeVisible();
+  await page.getByTestId('Please Select').click();
+  await page.getByText('Telangana', { exact: true }).click();
+  await page.getByTestId('saveAddress').click();
+  await expect(page.getByText('Address saved successfully')).toBeVisible();
+
+  await page.getByTestId('makeAsDefaultAddress1').click();
+  await expect(page.getByTestId('userAddress1')).toContainText('Default Address');
+  await page.getByTestId('deleteAddress0').click();
+  await page.getByTestId('confirm').click();
+  await expect(page.getByText('Address has been successfully deleted')).toBeVisible();
+  await expect(page.getByTestId('userAddress0')).toContainText('Suresh Gaddam');
+
+  await page.getByTestId('editAddress0').click();
+  await page.getByTestId('city').fill('Gollapudi');
+  await page.getByTestId('saveAddress').click();
+  await expect(page.getByTestId('userAddress0')).toContainText('Gollapudi, Telangana');
+});

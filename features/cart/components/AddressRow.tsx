@@ -86,7 +86,7 @@ export function AddressRow({
         accessibilityRole="radio"
         accessibilityLabel={join(name, city, zip)}
         accessibilityState={{ checked: isPicked }}
-        testID={`address${index}`}
+        testID={`userAddress${index}`}
       >
         <ZUDRadioButton isSelected={isPicked} />
         {texts}
@@ -94,7 +94,7 @@ export function AddressRow({
     );
   }
   return (
-    <View style={[styles.row, styles.managed]} testID={`address${index}`}>
+    <View style={[styles.row, styles.managed]} testID={`userAddress${index}`}>
       {texts}
       <View style={styles.actions}>
         <Action
