@@ -42,10 +42,18 @@ const changeWork = (
       : storage.removeItem(key));
   });
 
-/** Keeps a piece of work for later, behind what already waits under the key. */
-export function saveDataToAsyncStoreWhenInOffline(key: string, value: unknown): void {
+/**
+ * Keeps a piece of work for later, behind what already waits under the key. With an `id` it takes the
+ * place of the same piece, for what a user may try several times.
+ */
+export function saveDataToAsyncStoreWhenInOffline(key: string, value: unknown, id = uuid()): void {
   const { userId } = getSession();
-  startAndForget(changeWork(key, userId, (waiting) => [...waiting, { id: uuid(), userId, value }]));
+  startAndForget(
+    changeWork(key, userId, (waiting) => [
+      ...waiting.filter((work) => work.id !== id || work.userId !== userId),
+      { id, userId, value },
+    ]),
+  );
 }
 
 const beingSent = new Set<string>();

@@ -10,6 +10,8 @@ export const files: Files = {
   async writeFile(path, content, encoding) {
     new File(path).write(content, { encoding });
   },
+  copyFile: (from, to) => new File(from).copy(new File(to), { overwrite: true }),
+  findFile: async (path) => (new File(path).exists ? path : undefined),
   async deleteFile(path) {
     const file = new File(path);
     if (file.exists) {
