@@ -6,6 +6,8 @@ export {
   fetchPestsChemicalProductsByDiseaseIdApi,
   fetchSortedCropsByIdApi,
 } from './actions';
+export { hasSowingDate, isOtherCrop } from './cropFacts';
+export { getFirstCropScreen } from './cropTabs';
 export { cropAdvisoryReducer, weatherReducer } from './reducer';
 export { calculateProgressBarData, NO_WEEK } from './season';
 

@@ -10,6 +10,7 @@ import type {
 
 import { inLanguage } from '../languages';
 
+import { adviceIn } from './adviceInTelugu';
 import {
   blockTitle,
   hasCropCare,
@@ -64,7 +65,7 @@ export const stagesOf = (key: CropKey, language: string, store: string): CropGui
     return {
       id: idOf(`block ${key} ${index}`),
       stageName: blockTitle(block, language),
-      description: block.description,
+      description: adviceIn(language, block.description),
       stageTypesConcat: block.types
         .map((type) => inLanguage(stageTypes[type], language))
         .join(', '),
@@ -79,8 +80,8 @@ export const stagesOf = (key: CropKey, language: string, store: string): CropGui
         return {
           id: taskId(key, index, place),
           ...workTexts(work, language),
-          taskDescription: nutshell,
-          taskInstructions: numbered(steps) + link,
+          taskDescription: adviceIn(language, nutshell),
+          taskInstructions: numbered(steps.map((step) => adviceIn(language, step))) + link,
         };
       }),
     };
@@ -117,7 +118,7 @@ export function taskDiseasesOf(id: string, language: string): TaskDiseases | und
 }
 
 const pestRecord = (key: DiseaseKey, language: string): DiesaseInfo => ({
-  ...diseaseTexts(key),
+  ...diseaseTexts(key, language),
   diseasecausename: diseaseName(key, language),
   causeCategories: [{ type: kindName(key, language) }],
 });

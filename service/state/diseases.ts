@@ -2,6 +2,7 @@ import type { StoreProduct } from '@/features/shop/types';
 
 import { inLanguage, type Texts } from '../languages';
 
+import { adviceIn } from './adviceInTelugu';
 import { catalogue } from './catalogue';
 import type { CropKey } from './crops';
 import { idOf } from './ids';
@@ -669,21 +670,22 @@ const collections = {
 } as const;
 
 /** What the pest guide and the crop doctor both tell of it; each puts the name in its own place. */
-export function diseaseTexts(key: DiseaseKey) {
+export function diseaseTexts(key: DiseaseKey, language: string) {
   const { kind, photos, symptoms, prevention, causes, biological, chemical } = diseaseOf(key);
+  const tell = (text: string) => adviceIn(language, text);
   return {
     id: diseaseId(key),
     imageUrls: photos,
-    symptoms: numbered(symptoms),
-    priventiveMeasures: numbered(prevention),
-    causeDescription: paragraph(causes),
+    symptoms: numbered(symptoms.map(tell)),
+    priventiveMeasures: numbered(prevention.map(tell)),
+    causeDescription: paragraph(causes.map(tell)),
     treatment: {
       biologicalTreatment: {
-        treatmentDescription: biological,
+        treatmentDescription: tell(biological),
         collectionZud: [collections.biological],
       },
       chemicalTreatment: {
-        treatmentDescription: chemical,
+        treatmentDescription: tell(chemical),
         collectionZud: [collections[kind]],
       },
     },

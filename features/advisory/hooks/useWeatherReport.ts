@@ -33,7 +33,7 @@ export function useWeatherReport() {
   const isMounted = useRef(true);
 
   const load = useCallback(
-    async ([latitude, longitude]: [number, number], tell: (error: unknown) => void) => {
+    ([latitude, longitude]: [number, number], tell: (error: unknown) => void) => {
       setHasFailed(false);
       const reads = [
         dispatch(fetchCurrentWeatherApi(latitude, longitude)),
@@ -57,14 +57,14 @@ export function useWeatherReport() {
     if (position) {
       const { latitude, longitude } = position;
       startAndForget(dispatch(updateUserLocationApi(latitude, longitude)));
-      void load([latitude, longitude], () => undefined);
+      load([latitude, longitude], () => undefined);
       return;
     }
     if (refusal === 'noFix') {
       recordErrorHandler(new Error('No position'), 'fetchCurrentLocationCoordinates');
     }
     const known = getProfilePosition();
-    if (known) void load(known, () => undefined);
+    if (known) load(known, () => undefined);
     else setHasFailed(true);
   }, [dispatch, load]);
 
@@ -72,7 +72,7 @@ export function useWeatherReport() {
     (choice: 'Allow' | 'Deny') => {
       const known = getProfilePosition();
       if (choice === 'Allow') void onPress();
-      else if (known) void load(known, showFailure);
+      else if (known) load(known, showFailure);
       else navigate('HomeTab', { screen: 'Home' });
     },
     [load, onPress],

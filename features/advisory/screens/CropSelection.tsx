@@ -1,13 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import {
-  CropSmallTile,
-  useRead,
-  ZUDActivityIndicator,
-  ZUDHeaderIcon,
-  ZUDScreen,
-} from '@/components';
+import { CropSmallTile, useRead, ZUDHeaderIcon, ZUDScreen } from '@/components';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
@@ -15,6 +9,7 @@ import { appColors, globalStyles } from '@/core/theme';
 import { formatFlatListData } from '@/core/utils';
 
 import { fetchOtherCropsApi } from '../actions';
+import { ReadState } from '../components/ReadState';
 import { getCropScreen } from '../cropTabs';
 import type { CropData } from '../types';
 
@@ -29,10 +24,8 @@ export default function CropSelection({ navigation, route }: ScreenProps<'CropSe
   const [ownCrops] = useState(() =>
     selectedCrops.filter(({ isCropCareEnabled }) => !isCropCare || isCropCareEnabled),
   );
-  const otherCrops = useRead(
-    [isCropCare, language],
-    (signal) => dispatch(fetchOtherCropsApi(isCropCare, signal)),
-    { select: ({ cropAdvisory }) => cropAdvisory.otherCrops },
+  const otherCrops = useRead([isCropCare, language], (signal) =>
+    dispatch(fetchOtherCropsApi(isCropCare, signal)),
   );
 
   useLayoutEffect(() => {
@@ -63,17 +56,14 @@ export default function CropSelection({ navigation, route }: ScreenProps<'CropSe
           <Text style={[globalStyles.defaultText, styles.none]}>{appStrings.nousercrops}</Text>
         )}
         <Text style={[globalStyles.titleStyle, styles.others]}>{appStrings.othercrops}</Text>
-        {otherCrops.isLoading && !otherCrops.data ? (
-          <ZUDActivityIndicator iconSize="large" />
-        ) : (
-          <CropGrid crops={otherCrops.data ?? none} onSelect={onCropSelection} />
-        )}
+        <ReadState read={otherCrops}>
+          {(crops) => <CropGrid crops={crops} onSelect={onCropSelection} />}
+        </ReadState>
       </ScrollView>
     </ZUDScreen>
   );
 }
 
-const none: readonly CropData[] = [];
 const COLUMNS = 4;
 
 interface CropGridProps {
