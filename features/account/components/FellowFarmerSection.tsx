@@ -22,6 +22,7 @@ export function FellowFarmerSection({
       source={images.followFarmerBG}
       resizeMode="cover"
       style={styles.panel}
+      imageStyle={styles.field}
       testID="fellowFarmers"
     >
       <Text style={[globalStyles.titleStyle, styles.title]}>
@@ -42,6 +43,7 @@ export function FellowFarmerSection({
 
 const styles = StyleSheet.create({
   panel: { paddingVertical: 15, backgroundColor: appColors.lightGreen, ...shadow(4) },
+  field: { width: '100%', height: '100%' },
   title: { marginBottom: 12, paddingHorizontal: 15 },
   row: { gap: 15, paddingHorizontal: 15, paddingBottom: 4 },
 });

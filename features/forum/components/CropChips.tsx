@@ -1,6 +1,9 @@
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ZUDChipsButton } from '@/components';
+import { apiEndpoints } from '@/core/endpoints';
+import { recordErrorHandler } from '@/core/errors';
 import { useAppSelector } from '@/core/state';
 import { appColors } from '@/core/theme';
 
@@ -16,10 +19,17 @@ export function CropChips({ chosen, onPress }: CropChipsProps) {
   const userId = useAppSelector(({ auth }) => auth.userId);
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   const isConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
-  const { data: crops = [] } = useGetRpChipsFilterQuery(
-    { userId, language },
-    { skip: !userId || !isConnected },
-  );
+  const {
+    data: crops = [],
+    isError,
+    error,
+  } = useGetRpChipsFilterQuery({ userId, language }, { skip: !userId || !isConnected });
+  useEffect(() => {
+    if (!isError) return;
+    const address = `${apiEndpoints.getRPFiltersUrl}?userId=${userId}`;
+    recordErrorHandler(error, `rpFiltersFetchAPI | API: ${address}`);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each failure
+  }, [isError]);
   const isChosen = ({ id }: { id: string }) => chosen.includes(id);
   const inOrder = [...crops.filter(isChosen), ...crops.filter((crop) => !isChosen(crop))];
   return (

@@ -4,9 +4,10 @@ import { Whoops, ZUDActivityIndicator, ZUDList, type Pages } from '@/components'
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { FarmerProfileTile, type Farmer } from '@/features/account';
+import { FarmerProfileTile, useFarmerTypes, type Farmer } from '@/features/account';
 
 import type { PostData } from '../types';
+import { AskButton } from './AskButton';
 import { CommunitySearchTile } from './CommunitySearchTile';
 
 interface SearchResultsProps {
@@ -18,7 +19,7 @@ interface SearchResultsProps {
 
 /** What a search has found: questions above, people below. */
 export function SearchResults({ searchedText, posts, people, onPostClick }: SearchResultsProps) {
-  const farmerTypes = useAppSelector(({ auth }) => auth.farmerTypes);
+  const farmerTypes = useFarmerTypes();
   const isLoadingForum = useAppSelector(({ community }) => community.initialPostsLoadFlag);
   const isFirstLoad = ({ data, isLoading }: { data?: unknown; isLoading: boolean }) =>
     isLoading && !data;
@@ -43,6 +44,7 @@ export function SearchResults({ searchedText, posts, people, onPostClick }: Sear
               <CommunitySearchTile postData={item} onPostClick={onPostClick} />
             )}
           />
+          <AskButton />
         </View>
       )}
       {hasPeople && (

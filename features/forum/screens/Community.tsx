@@ -10,11 +10,17 @@ import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
 import { showFailure } from '@/core/toasts';
 import { drawFirstInsert } from '@/core/utils';
-import { FellowFarmerSection, fetchFellowFarmersApi, UpdateNameModal } from '@/features/account';
+import {
+  FellowFarmerSection,
+  fetchFellowFarmersApi,
+  UpdateNameModal,
+  useFarmerTypes,
+} from '@/features/account';
 import { fetchRPPromotionalBannerApi, RowPromotion } from '@/features/shop';
 import { hardwareBack } from '@/platform/hardwareBack';
 
 import { updatePostsScrollToTopFlagToStore } from '../actions/flags';
+import { AskButton } from '../components/AskButton';
 import { CommunityTile, type CommunityTileProps } from '../components/CommunityTile';
 import { CropChips } from '../components/CropChips';
 import { FeedShortcuts } from '../components/FeedShortcuts';
@@ -22,7 +28,6 @@ import { FilterSheet } from '../components/FilterSheet';
 import { ReportFeedbackModal } from '../components/ReportFeedbackModal';
 import { SearchResults } from '../components/SearchResults';
 import { ShortVideos } from '../components/ShortVideos';
-import { logForumEvent } from '../events';
 import { useFeed } from '../hooks/useFeed';
 import { useFeedFilter } from '../hooks/useFeedFilter';
 import { usePostCard } from '../hooks/usePostCard';
@@ -30,11 +35,6 @@ import { usePrompts } from '../hooks/usePrompts';
 import type { PostData } from '../types';
 
 const firstInsert = drawFirstInsert();
-
-const askQuestion = () => {
-  logForumEvent('ravko_pranel_post', null, 'askPranel', 'click');
-  navigate('AskPranel', { postEditFlag: false, navigatedFrom: 'Community' });
-};
 
 const goHome = () => {
   navigate('HomeTab', { screen: 'Home' });
@@ -45,6 +45,7 @@ const goHome = () => {
 export default function Community() {
   const dispatch = useAppDispatch();
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
+  const isRefreshShown = useAppSelector(({ community }) => community.postsRefreshFlag);
   const prompts = usePrompts();
   const feed = useFeed(prompts.ask);
   const filter = useFeedFilter();
@@ -86,7 +87,7 @@ export default function Community() {
         <ZUDList
           {...feed.posts}
           ref={list}
-          isLoading={feed.posts.isLoading || filter.isApplying}
+          isLoading={feed.posts.isLoading || filter.isApplying || isRefreshShown}
           emptyText={appStrings.nopostsfound}
           ListHeaderComponent={
             <>
@@ -98,15 +99,7 @@ export default function Community() {
           footer={<View style={styles.underAskButton} />}
         />
       )}
-      <View style={styles.ask}>
-        <ZUDFloatingButton
-          id="askPranel"
-          title={appStrings.askpranel}
-          hasIcon
-          iconName="edit"
-          onSelect={askQuestion}
-        />
-      </View>
+      {!feed.isSearch && <AskButton />}
       <FilterSheet {...filter.sheet} />
       <UpdateNameModal
         {...prompts.nameSheet}
@@ -153,7 +146,7 @@ const FeedRow = memo(function FeedRow({ post, index, card }: FeedRowProps) {
 
 function FellowFarmers() {
   const farmers = useAppSelector(({ auth }) => auth.fellowFarmersData);
-  const types = useAppSelector(({ auth }) => auth.farmerTypes);
+  const types = useFarmerTypes();
   if (!farmers.length) return null;
   return <FellowFarmerSection fellowFarmers={farmers} defaultFarmerTypes={types} />;
 }
@@ -170,6 +163,5 @@ const styles = StyleSheet.create({
   searchBox: { paddingHorizontal: 0 },
   filter: { borderRadius: 22, backgroundColor: appColors.white },
   row: { gap: 10, paddingTop: 10 },
-  ask: { position: 'absolute', right: 15, bottom: 15 },
   underAskButton: { height: 70 },
 });

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ZUDFloatingButton } from '@/components';
+import { navigate } from '@/core/navigation';
+import { appStrings } from '@/core/strings';
+
+import { logForumEvent } from '../events';
+
+const askQuestion = () => {
+  logForumEvent('ravko_pranel_post', null, 'askPranel', 'click');
+  navigate('AskPranel', { postEditFlag: false, navigatedFrom: 'Community' });
+};
+
+/** Floats over the questions of others. */
+export const AskButton = () => (
+  <View style={styles.place}>
+    <ZUDFloatingButton
+      id="askPranel"
+      title={appStrings.askpranel}
+      hasIcon
+      iconName="edit"
+      onSelect={askQuestion}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ place: { position: 'absolute', right: 15, bottom: 15 } });
