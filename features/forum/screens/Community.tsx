@@ -3,7 +3,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { memo, useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CustomSearchBar, IconButton, ZUDFloatingButton, ZUDList, ZUDScreen } from '@/components';
+import { CustomSearchBar, IconButton, ZUDList, ZUDScreen } from '@/components';
 import { navigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
