@@ -93,3 +93,44 @@ test('markets can be chosen for a crop that has none yet', async ({ page, servic
   await page.getByTestId('done').click();
   await expect(page.getByTestId('marketPrices')).toHaveCount(1);
 });
+
+test('prices of the choice before are not shown after a save, and the next save reads again', async ({
+  page,
+  service,
+}) => {
+  await openPrices(page, service);
+  const choose = async (crop: string) => {
+    await page.getByTestId('addcroptoseeprice').click();
+    await page.getByTestId(crop).click();
+    await page.getByTestId('done').click();
+  };
+  await service.misbehave({ path: 'get-markets-by-crops', status: 500 });
+  await choose('TOMATO');
+  await expect(page.getByTestId('tryagain')).toBeVisible();
+  await expect(page.getByTestId('marketCard')).toHaveCount(0);
+
+  await service.behave();
+  await choose('ONION');
+  await expect(page.getByLabel('Tomato More Details')).toBeAttached();
+  await expect(page.getByLabel('Onion More Details')).toBeAttached();
+});
+
+test('a malformed crop costs its own row, also when it was saved', async ({ page, service }) => {
+  await openPrices(page, service);
+  const price = { id: '1', cropId: 'c', cropName: 'Okra', market: 'Wyra', modal_Price: 2100 };
+  await service.misbehave({
+    path: 'get-markets-by-crops',
+    reply: [
+      { commodity: 'CHILLI', mandi: null },
+      { commodity: 'OKRA', mandi: [null, price] },
+    ],
+  });
+  await page.getByTestId('addcroptoseeprice').click();
+  await page.getByTestId('done').click();
+  await expect(page.getByTestId('marketCard')).toHaveCount(1);
+
+  await page.reload();
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+  await sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'mandiprices' });
+  await expect(page.getByTestId('marketCard')).toHaveCount(1);
+});

@@ -6,6 +6,8 @@ import type { Crop } from './types';
 export interface CropChoice {
   /** Those saved before, then the others in the order in which they were chosen. */
   crops: Crop[];
+  /** Those that the farmer's record held when it was last looked at. */
+  saved: Crop[];
   /** What stands in the search field. */
   searchText: string;
   /** What the list was searched for. It outlives the text while a removal is being asked about. */
@@ -23,15 +25,29 @@ type Change =
 
 export const startCropChoice = (crops: Crop[]): CropChoice => ({
   crops,
+  saved: crops,
   searchText: '',
   filter: '',
   taken: [],
 });
 
+const getIds = (crops: Crop[]) => crops.map(({ id }) => id).join();
+
+/**
+ * The record was read again. With the same crops it is no reason to drop what she has chosen since,
+ * but what it tells about them, such as the sowing date, is newer.
+ */
+function takeUpSaved(choice: CropChoice, saved: Crop[]): CropChoice {
+  if (getIds(saved) !== getIds(choice.saved)) return { ...choice, crops: saved, saved };
+  const renew = (crop: Crop) =>
+    choice.saved.includes(crop) ? (saved.find(({ id }) => id === crop.id) ?? crop) : crop;
+  return { ...choice, crops: choice.crops.map(renew), saved };
+}
+
 export function changeCropChoice(choice: CropChoice, change: Change): CropChoice {
   switch (change.type) {
     case 'saved':
-      return { ...choice, crops: change.crops };
+      return takeUpSaved(choice, change.crops);
     case 'searched':
       return { ...choice, searchText: change.text, filter: change.text, taken: [] };
     case 'chosen':
@@ -43,7 +59,10 @@ export function changeCropChoice(choice: CropChoice, change: Change): CropChoice
     case 'searchTextCleared':
       return { ...choice, searchText: '' };
     case 'removed':
-      return startCropChoice(choice.crops.filter(({ id }) => id !== change.cropId));
+      return {
+        ...startCropChoice(choice.crops.filter(({ id }) => id !== change.cropId)),
+        saved: choice.saved,
+      };
   }
 }
 

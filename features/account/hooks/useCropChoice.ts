@@ -26,8 +26,6 @@ function orReport<Arguments extends unknown[]>(name: string, work: (...args: Arg
 /** The farmer's choice among the crops of the catalogue. */
 export function useCropChoice() {
   const savedCrops = useAppSelector(({ auth }) => auth.selectedCrops);
-  // A refreshed profile that holds the same crops is no reason to drop what she has chosen.
-  const savedIds = useAppSelector(({ auth }) => auth.selectedCropZud.join());
   const catalogue = useAppSelector(({ cropAdvisory }) => cropAdvisory.crops);
   const maxCropCount = useAppSelector(({ auth }) => auth.appSettings.maxCropCount ?? 8);
   const [choice, change] = useReducer(changeCropChoice, savedCrops, startCropChoice);
@@ -35,8 +33,7 @@ export function useCropChoice() {
 
   useEffect(() => {
     change({ type: 'saved', crops: savedCrops });
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- see savedIds
-  }, [savedIds]);
+  }, [savedCrops]);
 
   const onSearchCropHandler = orReport('onSearchCropHandler', (text: string) => {
     if (text === '') Keyboard.dismiss();

@@ -40,14 +40,13 @@ import { withOwnRecord } from '../withOwnRecord';
 
 type Choice = ReturnType<typeof useCropChoice>;
 
-/** Title, search and the chosen crops. Above the keyboard there is room for the latter two only. */
-function ChoicePanel({ choice }: { choice: Choice }) {
+/** Title, search and the chosen crops. Above the keyboard the search leaves its room to the results. */
+function ChoicePanel({ choice, isTyping }: { choice: Choice; isTyping: boolean }) {
   const { top } = useSafeAreaInsets();
-  const isTyping = useKeyboardShown();
   return (
     <LinearGradient
       colors={[appColors.greenPea, appColors.sfPrimaryColor]}
-      style={[styles.panel, { paddingTop: top + 15 }]}
+      style={[styles.panel, { paddingTop: top + (isTyping ? 8 : 15) }]}
     >
       {!isTyping && (
         <View style={styles.titles}>
@@ -67,21 +66,23 @@ function ChoicePanel({ choice }: { choice: Choice }) {
         clearSearch={choice.onSearchCropHandler}
       />
       {!isTyping && (
-        <Text style={[globalStyles.defaultSmallText, styles.white, styles.limit]}>
-          {appStrings.cropdescription1 + choice.maxCropCount + appStrings.cropdescription2}
-        </Text>
+        <>
+          <Text style={[globalStyles.defaultSmallText, styles.white, styles.limit]}>
+            {appStrings.cropdescription1 + choice.maxCropCount + appStrings.cropdescription2}
+          </Text>
+          <ScrollView style={styles.chosen} keyboardShouldPersistTaps="handled">
+            <View style={globalStyles.rowWrap}>
+              {choice.crops.map((crop) => (
+                <SelectedCropTile
+                  key={crop.id}
+                  selectedCrop={crop}
+                  onRemove={choice.onCropRemove}
+                />
+              ))}
+            </View>
+          </ScrollView>
+        </>
       )}
-      <ScrollView
-        style={isTyping ? styles.oneLine : styles.chosen}
-        keyboardShouldPersistTaps="handled"
-        onTouchStart={Keyboard.dismiss}
-      >
-        <View style={globalStyles.rowWrap}>
-          {choice.crops.map((crop) => (
-            <SelectedCropTile key={crop.id} selectedCrop={crop} onRemove={choice.onCropRemove} />
-          ))}
-        </View>
-      </ScrollView>
     </LinearGradient>
   );
 }
@@ -123,6 +124,7 @@ function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
   const selectedLang = useAppSelector(({ auth }) => auth.selectedLanguage);
   const choice = useCropChoice();
   const [isSaving, saveOnce] = useOneAtATime();
+  const isTyping = useKeyboardShown();
 
   const onNavigateToBackHandler = useCallback(() => {
     try {
@@ -154,16 +156,18 @@ function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
         header="darkGreen"
         errorTitle={appStrings.errorboundarycrop}
         footer={
-          <ZUDButton
-            id={isEditing ? 'done' : 'next'}
-            title={isEditing ? appStrings.done : appStrings.next}
-            buttonColor={appColors.sfSecondaryColor}
-            isLoading={isSaving}
-            onSelect={saveCrops}
-          />
+          !isTyping && (
+            <ZUDButton
+              id={isEditing ? 'done' : 'next'}
+              title={isEditing ? appStrings.done : appStrings.next}
+              buttonColor={appColors.sfSecondaryColor}
+              isLoading={isSaving}
+              onSelect={saveCrops}
+            />
+          )
         }
       >
-        <ChoicePanel choice={choice} />
+        <ChoicePanel choice={choice} isTyping={isTyping} />
         <Catalogue choice={choice} />
       </ZUDScreen>
     </KeyboardAvoidingView>
@@ -178,7 +182,6 @@ const styles = StyleSheet.create({
   white: { color: appColors.white },
   limit: { marginTop: 8 },
   chosen: { flexGrow: 0, maxHeight: heightToPercentage(0.2) },
-  oneLine: { flexGrow: 0, maxHeight: 84 },
   list: { flexGrow: 1, paddingHorizontal: 10 },
   failure: { flex: 1, justifyContent: 'center' },
 });

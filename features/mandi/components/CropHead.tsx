@@ -1,11 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Icon, Touchable, ZUDShare } from '@/components';
+import { Icon, Touchable, ZUDImage, ZUDShare } from '@/components';
 import { appStrings } from '@/core/strings';
-import { appColors, globalStyles, touchTarget } from '@/core/theme';
+import { appColors, globalStyles, isNarrowPhone, touchTarget } from '@/core/theme';
 
 import type { PricedCrop } from '../types';
-import { CropTitle } from './CropTitle';
 
 interface CropHeadProps {
   crop: PricedCrop;
@@ -15,47 +14,61 @@ interface CropHeadProps {
   onMandiPress: () => void;
 }
 
-/** Stands above a crop's prices: the crop, the way to its choice of markets, and sharing. */
+/**
+ * Stands above a crop's prices: its picture, the way to its choice of markets, and sharing. The
+ * header names the crop.
+ */
 export function CropHead({ crop, commodity, userId, onMandiPress }: CropHeadProps) {
   return (
     <View style={styles.head}>
-      <View style={styles.crop}>
-        <CropTitle crop={crop} />
-      </View>
-      <View style={styles.actions}>
-        <Touchable style={styles.select} onPress={onMandiPress} testID="selectmandis">
-          <Icon set="community" name="plus-circle" size={18} color={appColors.mariner} />
-          <Text style={[globalStyles.textButton, styles.selectText]}>
-            {appStrings.selectmandis}
-          </Text>
-        </Touchable>
-        <ZUDShare
-          linkType="mandi"
-          linkId={`${userId}-${commodity}`}
-          linkFormat="UNGUESSABLE"
-          linkName="Crop Mandi"
-          displayText={false}
-        />
-      </View>
+      <ZUDImage imageUrl={crop.imageUrl} imageStyle={styles.picture} />
+      <Touchable
+        style={[styles.button, styles.select]}
+        onPress={onMandiPress}
+        testID="selectmandis"
+      >
+        <Icon set="community" name="plus-circle" size={18} color={appColors.mariner} />
+        <Text style={[globalStyles.textButton, styles.text]}>{appStrings.selectmandis}</Text>
+      </Touchable>
+      <ZUDShare
+        linkType="mandi"
+        linkId={`${userId}-${commodity}`}
+        linkFormat="UNGUESSABLE"
+        linkName="Crop Mandi"
+        iconColor={appColors.mariner}
+        iconSize={18}
+        iconAlignment={styles.line}
+        containerStyle={styles.button}
+        textStyles={[globalStyles.textButton, styles.text]}
+      />
     </View>
   );
 }
+
+const side = isNarrowPhone ? 48 : 50;
 
 const styles = StyleSheet.create({
   head: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: 10,
-    paddingVertical: 5,
+    paddingVertical: 8,
     paddingHorizontal: 15,
     borderBottomWidth: 1,
     borderBottomColor: appColors.sfBorder,
     backgroundColor: appColors.white,
   },
-  // The way to the markets is a long word in some languages; the crop keeps its room beside it.
-  crop: { maxWidth: '50%' },
-  actions: { flexShrink: 1, alignItems: 'flex-end' },
-  select: { minHeight: touchTarget, flexDirection: 'row', alignItems: 'center', gap: 5 },
-  selectText: { flexShrink: 1, color: appColors.mariner, textTransform: 'uppercase' },
+  picture: { width: side, height: side },
+  button: {
+    minHeight: touchTarget,
+    justifyContent: 'center',
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: appColors.mariner,
+  },
+  select: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  line: { flexDirection: 'row', gap: 6 },
+  text: { flexShrink: 1, marginTop: 0, color: appColors.mariner },
 });

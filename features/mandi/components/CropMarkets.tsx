@@ -12,12 +12,20 @@ import { Price } from './Price';
 function MarketCard({ price }: { price: MandiPrice }) {
   return (
     <View style={styles.card} testID="marketCard">
-      <Price amount={price.modal_Price} style={styles.modal} />
+      <Price amount={price.modal_Price} label={appStrings.usualprice} style={styles.modal} />
       <CutText style={[globalStyles.defaultText, styles.market]}>{price.market}</CutText>
       <CutText style={[globalStyles.defaultSmallText, styles.variety]}>{price.variety}</CutText>
       <View style={styles.range}>
-        <Price amount={price.min_Price} mark="min" style={globalStyles.defaultSmallText} />
-        <Price amount={price.max_Price} mark="max" style={globalStyles.defaultSmallText} />
+        <Price
+          amount={price.min_Price}
+          label={appStrings.lowestprice}
+          style={globalStyles.defaultSmallText}
+        />
+        <Price
+          amount={price.max_Price}
+          label={appStrings.highestprice}
+          style={globalStyles.defaultSmallText}
+        />
       </View>
     </View>
   );
@@ -30,7 +38,8 @@ interface CropMarketsProps {
 
 /** One of the farmer's crops with its markets side by side. */
 export const CropMarkets = memo(function CropMarkets({ group, onPress }: CropMarketsProps) {
-  const [first] = group.mandi;
+  const markets = group.mandi.filter(Boolean);
+  const [first] = markets;
   return (
     <View style={styles.group}>
       <Touchable
@@ -52,7 +61,7 @@ export const CropMarkets = memo(function CropMarkets({ group, onPress }: CropMar
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
       >
-        {group.mandi.map((price) => (
+        {markets.map((price) => (
           <MarketCard key={price.id} price={price} />
         ))}
       </ScrollView>

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { getDateDetailedMonthYearFromDateTimeWithHyphen } from '@/core/dates';
+import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 
 import type { MandiPrice } from '../types';
@@ -16,15 +17,21 @@ export const MarketPrices = memo(function MarketPrices({ price }: { price: Mandi
       </Text>
       <View style={styles.line}>
         <Text style={[globalStyles.titleStyle, styles.market]}>{price.market}</Text>
-        <Text style={globalStyles.defaultSmallText}>Variety: {price.variety}</Text>
+        <Text style={globalStyles.defaultSmallText}>
+          {appStrings.variety}: {price.variety}
+        </Text>
       </View>
       <Text style={[globalStyles.defaultText, styles.grey]}>
         {price.district}, {price.state}
       </Text>
       <View style={[styles.line, styles.prices]}>
-        <Price amount={price.min_Price} mark="min" />
-        <Price amount={price.max_Price} mark="max" />
-        <Price amount={price.modal_Price} mark="modal" style={globalStyles.titleStyle} />
+        <Price amount={price.min_Price} label={appStrings.lowestprice} />
+        <Price amount={price.max_Price} label={appStrings.highestprice} />
+        <Price
+          amount={price.modal_Price}
+          label={appStrings.usualprice}
+          style={globalStyles.titleStyle}
+        />
       </View>
     </View>
   );
@@ -41,5 +48,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   market: { flexShrink: 1, color: appColors.sfPrimaryColor },
   grey: { color: appColors.dimGray },
-  prices: { marginTop: 6 },
+  prices: { alignItems: 'flex-end', marginTop: 6 },
 });

@@ -1,35 +1,30 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 
-import { Icon, type IconName } from '@/components';
+import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles } from '@/core/theme';
-
-const marks = {
-  min: { icon: 'arrow-downward', color: appColors.alizarin },
-  max: { icon: 'arrow-upward', color: appColors.olivine },
-  modal: { icon: 'swap-horiz', color: appColors.sfSecondaryText },
-} as const satisfies Record<string, { icon: IconName; color: string }>;
 
 interface PriceProps {
   /** Rupees a quintal. */
   amount: number | string;
-  /** Marks it as the lowest, the highest or the usual price of the day. */
-  mark?: keyof typeof marks;
+  /** Which of the day's prices it is. */
+  label: string;
   style?: StyleProp<TextStyle>;
 }
 
-export function Price({ amount, mark, style }: PriceProps) {
+export function Price({ amount, label, style }: PriceProps) {
   return (
-    <View style={globalStyles.rowItemCenter}>
+    <View style={styles.column} accessible>
+      <Text style={[globalStyles.defaultSmallText, styles.grey]}>{label}</Text>
       <Text style={[globalStyles.defaultText, styles.amount, style]}>
         ₹{amount}
-        <Text style={styles.unit}>/Q</Text>
+        <Text style={[globalStyles.defaultSmallText, styles.grey]}>{appStrings.perquintal}</Text>
       </Text>
-      {mark && <Icon name={marks[mark].icon} color={marks[mark].color} size={16} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  column: { flexShrink: 1 },
   amount: { fontFamily: appFonts.mediumFont },
-  unit: { ...globalStyles.defaultSmallText, color: appColors.dimGray },
+  grey: { color: appColors.dimGray },
 });

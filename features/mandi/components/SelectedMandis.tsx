@@ -11,12 +11,13 @@ interface SelectedMandisProps {
   crop: PricedCrop;
   /** What is to be chosen below. */
   title: string;
-  markets?: MandiPrice[];
+  markets: MandiPrice[];
+  /** Without it the choice is only shown. */
   onRemove?: (market: MandiPrice) => void;
 }
 
 /** Stands above a list of places: the crop, and its markets as they are chosen now. */
-export function SelectedMandis({ crop, title, markets = [], onRemove }: SelectedMandisProps) {
+export function SelectedMandis({ crop, title, markets, onRemove }: SelectedMandisProps) {
   return (
     <>
       <View style={styles.card}>
@@ -30,19 +31,25 @@ export function SelectedMandis({ crop, title, markets = [], onRemove }: Selected
           </Text>
         )}
         <View style={styles.chips}>
-          {markets.map((market) => (
-            <Touchable
-              key={market.market}
-              style={styles.chip}
-              onPress={() => onRemove?.(market)}
-              hitSlop={{ top: 6, bottom: 6 }}
-              testID="selectedMandi"
-              accessibilityLabel={market.market}
-            >
-              <Text style={globalStyles.defaultText}>{market.market}</Text>
-              <Icon name="close" size={16} />
-            </Touchable>
-          ))}
+          {markets.map((market) =>
+            onRemove ? (
+              <Touchable
+                key={market.market}
+                style={styles.chip}
+                onPress={() => onRemove(market)}
+                hitSlop={{ top: 6, bottom: 6 }}
+                testID="selectedMandi"
+                accessibilityLabel={market.market}
+              >
+                <Text style={globalStyles.defaultText}>{market.market}</Text>
+                <Icon name="close" size={16} />
+              </Touchable>
+            ) : (
+              <View key={market.market} style={styles.chip}>
+                <Text style={globalStyles.defaultText}>{market.market}</Text>
+              </View>
+            ),
+          )}
         </View>
       </View>
       <Text style={[globalStyles.titleStyle, styles.heading]}>{title}</Text>

@@ -19,7 +19,8 @@ export default function CropMandis({ navigation, route }: ScreenProps<'CropMandi
   const prices = useRead([userId, commodity, refreshCount], (signal) =>
     dispatch(getMandiPriceByCommodityApi(userId, commodity, signal)),
   );
-  const markets = prices.data === undefined ? undefined : (prices.data?.mandi ?? []);
+  const markets =
+    prices.data === undefined ? undefined : (prices.data?.mandi ?? []).filter(Boolean);
 
   const catalogue = useRead(
     markets?.length === 0,
@@ -27,7 +28,7 @@ export default function CropMandis({ navigation, route }: ScreenProps<'CropMandi
     { quiet: true },
   );
   // Without a market, the catalogue tells which crop it is, so that markets can be chosen for it.
-  const crop = markets && (markets.find(Boolean) ?? findCrop(catalogue.data ?? [], commodity));
+  const crop = markets && (markets[0] ?? findCrop(catalogue.data ?? [], commodity));
 
   // A link names the crop by its code, and a name that was read earlier may be in another language.
   const cropName = crop?.cropName;

@@ -6,6 +6,7 @@ import { appStrings } from '@/core/strings';
 import { fetchMandiBystateApi } from '../actions';
 import { PlaceRow } from '../components/PlaceRow';
 import { SelectedMandis } from '../components/SelectedMandis';
+import { getMarketsOnce } from '../marketChoice';
 
 /** The states that have markets for a crop. */
 export default function MandiStates({ navigation, route }: ScreenProps<'MandiStates'>) {
@@ -19,7 +20,13 @@ export default function MandiStates({ navigation, route }: ScreenProps<'MandiSta
     <ZUDScreen errorTitle={appStrings.errorboundarycropmandistates}>
       <ZUDList
         {...states}
-        ListHeaderComponent={<SelectedMandis crop={crop} title={appStrings.selectstate} />}
+        ListHeaderComponent={
+          <SelectedMandis
+            crop={crop}
+            title={appStrings.selectstate}
+            markets={getMarketsOnce(mandiData.mandi)}
+          />
+        }
         keyExtractor={(state) => state}
         renderItem={({ item }) => (
           <PlaceRow
