@@ -37,9 +37,13 @@ test('chooses a crop, then its markets by state and district, and sees their pri
 
 test('a failed read shows no other crop and is tried again', async ({ page, service }) => {
   await openPrices(page, service);
+  // The list is where it was left when she comes back.
+  await page.getByTestId('marketCard').first().hover();
+  await page.mouse.wheel(0, 2000);
   await page.getByLabel('Cotton More Details').click();
   await expect(page.getByTestId('marketPrices').first()).toBeVisible();
   await page.getByLabel('Mandi Price, back').click();
+  await expect(page.getByLabel('Chilli More Details')).toBeInViewport();
 
   await service.misbehave({ path: 'get-mandis-by-crop', status: 500, times: 1 });
   await page.getByLabel('Chilli More Details').click();

@@ -10,6 +10,7 @@ import { Error } from '../feedback/Error';
 import { useFailureText } from '../feedback/useFailureText';
 import { Whoops } from '../feedback/Whoops';
 import { ZUDActivityIndicator } from '../feedback/ZUDActivityIndicator';
+import { KeptWhileHidden, useHidden } from './KeptWhileHidden';
 import { RowGuard } from './RowGuard';
 import { useKeptPlace } from './useKeptPlace';
 import type { NextPage } from './usePages';
@@ -73,6 +74,7 @@ export function ZUDList<Item>({
   useImperativeHandle(ref, () => own.current!);
   const onScroll = useKeptPlace(own, list.onScroll);
   const isRail = !!list.horizontal;
+  const { isHidden, onLayout } = useHidden();
 
   const renderState = () => {
     if (isLoading) return <ZUDActivityIndicator iconSize="large" />;
@@ -88,43 +90,49 @@ export function ZUDList<Item>({
   return (
     <>
       {hasFailed && !isEmpty && <TryAgain text={errorText} onPress={reload} />}
-      <FlashList<Item>
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        onEndReachedThreshold={1}
-        showsHorizontalScrollIndicator={false}
-        {...list}
-        ref={own}
-        onScroll={onScroll}
-        data={rows}
-        renderItem={
-          renderItem && ((info) => <RowGuard item={info.item} render={() => renderItem(info)} />)
-        }
-        keyExtractor={keyExtractor}
-        onEndReached={next?.load}
-        refreshControl={
-          reload && !isRail ? (
-            <RefreshControl
-              refreshing={isLoading && !isEmpty}
-              onRefresh={reload}
-              colors={[appColors.sfPrimaryColor]}
-              tintColor={appColors.sfPrimaryColor}
-            />
-          ) : undefined
-        }
-        ListEmptyComponent={<View style={styles.state}>{renderState()}</View>}
-        ListFooterComponent={
-          <>
-            {!isEmpty && next?.isLoading && (
-              <View style={styles.notice}>
-                <ActivityIndicator color={appColors.sfPrimaryColor} />
-              </View>
-            )}
-            {!isEmpty && next?.hasFailed && <TryAgain text={errorText} onPress={next.retry} />}
-            {footer}
-          </>
-        }
-      />
+      <KeptWhileHidden isHidden={isHidden}>
+        <FlashList<Item>
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          onEndReachedThreshold={1}
+          showsHorizontalScrollIndicator={false}
+          {...list}
+          ref={own}
+          onScroll={onScroll}
+          onLayout={(event) => {
+            onLayout(event);
+            list.onLayout?.(event);
+          }}
+          data={rows}
+          renderItem={
+            renderItem && ((info) => <RowGuard item={info.item} render={() => renderItem(info)} />)
+          }
+          keyExtractor={keyExtractor}
+          onEndReached={next?.load}
+          refreshControl={
+            reload && !isRail ? (
+              <RefreshControl
+                refreshing={isLoading && !isEmpty}
+                onRefresh={reload}
+                colors={[appColors.sfPrimaryColor]}
+                tintColor={appColors.sfPrimaryColor}
+              />
+            ) : undefined
+          }
+          ListEmptyComponent={<View style={styles.state}>{renderState()}</View>}
+          ListFooterComponent={
+            <>
+              {!isEmpty && next?.isLoading && (
+                <View style={styles.notice}>
+                  <ActivityIndicator color={appColors.sfPrimaryColor} />
+                </View>
+              )}
+              {!isEmpty && next?.hasFailed && <TryAgain text={errorText} onPress={next.retry} />}
+              {footer}
+            </>
+          }
+        />
+      </KeptWhileHidden>
     </>
   );
 }
