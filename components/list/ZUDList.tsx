@@ -10,7 +10,7 @@ import { Error } from '../feedback/Error';
 import { useFailureText } from '../feedback/useFailureText';
 import { Whoops } from '../feedback/Whoops';
 import { ZUDActivityIndicator } from '../feedback/ZUDActivityIndicator';
-import { KeptWhileHidden, useHidden } from './KeptWhileHidden';
+import { KeptWhileHidden } from './KeptWhileHidden';
 import { RowGuard } from './RowGuard';
 import { useKeptPlace } from './useKeptPlace';
 import type { NextPage } from './usePages';
@@ -72,9 +72,8 @@ export function ZUDList<Item>({
   const isEmpty = !rows?.length;
   const own = useRef<FlashListRef<Item>>(null);
   useImperativeHandle(ref, () => own.current!);
-  const onScroll = useKeptPlace(own, list.onScroll);
+  const { isHidden, onScroll, onLayout } = useKeptPlace(own, list);
   const isRail = !!list.horizontal;
-  const { isHidden, onLayout } = useHidden();
 
   const renderState = () => {
     if (isLoading) return <ZUDActivityIndicator iconSize="large" />;
@@ -99,10 +98,7 @@ export function ZUDList<Item>({
           {...list}
           ref={own}
           onScroll={onScroll}
-          onLayout={(event) => {
-            onLayout(event);
-            list.onLayout?.(event);
-          }}
+          onLayout={onLayout}
           data={rows}
           renderItem={
             renderItem && ((info) => <RowGuard item={info.item} render={() => renderItem(info)} />)

@@ -1,10 +1,10 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import type { RefObject } from 'react';
 
-type OnScroll = FlashListProps<unknown>['onScroll'];
+type Listeners = Pick<FlashListProps<unknown>, 'onScroll' | 'onLayout'>;
 
 /** On a phone a list beneath another screen stays as it is. */
 export const useKeptPlace = <Item>(
   _list: RefObject<FlashListRef<Item> | null>,
-  onScroll: OnScroll,
-): OnScroll => onScroll;
+  { onScroll, onLayout }: Listeners,
+): Listeners & { isHidden: boolean } => ({ onScroll, onLayout, isHidden: false });
