@@ -1,4 +1,12 @@
-import { expect, sendFromOutside, startSignedIn, test } from './journey';
+import {
+  expect,
+  sendFromOutside,
+  startSignedIn,
+  takePictures,
+  test,
+  type Page,
+  type Service,
+} from './journey';
 
 test('a push opens a collection, which goes on after a failed page', async ({ page, service }) => {
   await startSignedIn(page, service);
@@ -19,4 +27,88 @@ test('a push opens a collection, which goes on after a failed page', async ({ pa
     await page.mouse.wheel(0, 3000);
     await expect(page.getByText('You have reached the end')).toBeVisible({ timeout: 500 });
   }).toPass();
+});
+
+async function openStore(page: Page, service: Service) {
+  await startSignedIn(page, service);
+  await page.getByLabel('vivuDavedTab').click();
+  await expect(page.getByTestId('categoryTile').first()).toBeVisible();
+}
+
+const cardNamed = (page: Page, name: string) =>
+  page.getByTestId('clickProductCard').filter({ hasText: name });
+
+test('from the store home through a collection into the cart with another size', async ({
+  page,
+  service,
+}) => {
+  await openStore(page, service);
+  await page.getByTestId('categoryTile').filter({ hasText: 'Seeds' }).click();
+  await cardNamed(page, 'Hybrid Tomato Seeds').click();
+  await expect(page.getByTestId('productName')).toHaveText('Hybrid Tomato Seeds GE-12');
+  await expect(page.getByTestId('detailPrice')).toHaveText('₹420');
+  await page.getByLabel('25 g', { exact: true }).click();
+  await expect(page.getByTestId('detailPrice')).toHaveText('₹990');
+  await page.getByLabel('Add to Cart').click();
+  await page.getByTestId('increaseQtyBtn').click();
+  await page.getByTestId('buyNow').click();
+  await expect(page.getByText('25 g').last()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('productCartQty')).toHaveText('2');
+  await takePictures(page, 'product');
+});
+
+test('a late answer to an older text does not replace the newer one', async ({ page, service }) => {
+  await openStore(page, service);
+  await page.getByTestId('clickVivuDavedSearchBar').click();
+  await service.misbehave({ path: 'products/search', delayMs: 3000, times: 1 });
+  await page.getByTestId('searchTextBox').fill('urea');
+  await page.waitForTimeout(1000);
+  await page.getByTestId('searchTextBox').fill('sprayer');
+  const results = page.getByTestId('searchResult');
+  await expect(results.filter({ hasText: 'Sprayer' }).first()).toBeVisible();
+  await page.waitForTimeout(2500);
+  await expect(results.filter({ hasText: /urea/i })).toHaveCount(0);
+  await page.getByTestId('showAllResults').click();
+  await expect(cardNamed(page, 'Sprayer').first()).toBeVisible();
+});
+
+test('a product on the wish list is still there after a restart', async ({ page, service }) => {
+  await openStore(page, service);
+  await page.getByTestId('categoryTile').filter({ hasText: 'Seeds' }).click();
+  await page.getByLabel('clickWishlistIcon').first().click();
+  await expect(page.getByLabel('clickWishlistIcon').first()).toBeEnabled();
+  await page.reload();
+  await page.getByLabel('vivuDavedTab').click();
+  await page.getByLabel('wishlistIcon').click();
+  await expect(page.getByTestId('wishlistProductCardView-0')).toBeVisible();
+});
+
+test('the store without network and back, and a product that is sold out', async ({
+  page,
+  service,
+  context,
+}) => {
+  await openStore(page, service);
+  await page.getByTestId('clickVivuDavedSearchBar').click();
+  await page.getByTestId('searchTextBox').fill('secateurs');
+  await page.getByTestId('searchResult').click();
+  await expect(page.getByTestId('soldOut')).toBeDisabled();
+  await context.setOffline(true);
+  await page.getByLabel('back').last().click();
+  await expect(page.getByText('Check your internet connection').first()).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByTestId('searchResult')).toBeVisible();
+});
+
+test('without the native store its web pages serve the shop', async ({ page, service }) => {
+  await service.configure({ additionalSettings: { enableNativeStore: false } } as never);
+  await startSignedIn(page, service);
+  await page.getByLabel('vivuDavedTab').click();
+  const store = page.frameLocator('iframe');
+  await store.getByText('Seeds', { exact: true }).click();
+  await expect(store.getByText('Hybrid Tomato Seeds GE-12')).toBeVisible();
+  await page.getByLabel('Back').last().click();
+  await store.getByText('Market prices').click();
+  await expect(page.getByTestId('addcroptoseeprice')).toBeVisible();
 });

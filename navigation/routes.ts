@@ -1,5 +1,6 @@
 import type { RoutePaths } from '@/core/navigation';
 import type { StringKey } from '@/core/strings';
+import { getProductListKey, getProductListTitle } from '@/features/shop';
 import { images } from '@/src/assets/images';
 
 import type { HeaderName } from './headers';
@@ -199,7 +200,11 @@ export const mainRoutes = {
     header: 'bank',
     screen: lazyScreen(() => import('@/features/loans/screens/HDFCLandingPage')),
   },
-  SingleStore: { header: 'webStore', title: 'store', screen: NotBuiltYet },
+  SingleStore: {
+    header: 'webStore',
+    title: 'store',
+    screen: lazyScreen(() => import('@/features/shop/screens/Store')),
+  },
   GoldLoan: {
     header: 'goldLoan',
     screen: lazyScreen(() => import('@/features/loans/screens/GoldLoan')),
@@ -217,7 +222,7 @@ export const mainRoutes = {
     header: 'product',
     title: () => ({ text: 'Product Details' }),
     id: productId,
-    screen: NotBuiltYet,
+    screen: lazyScreen(() => import('@/features/shop/screens/ProductDetail')),
   },
   CropDocDiagnosedResult: { header: 'hidden', screen: NotBuiltYet },
   RavkoBytes: { header: 'hidden', animated: false, screen: NotBuiltYet },
@@ -289,11 +294,31 @@ const bazaarRoutes = {
 } satisfies Routes;
 
 const storeRoutes = {
-  VivuDavedHome: { header: 'storeHome', screen: NotBuiltYet },
-  VivuDavedProductsList: { header: 'store', title: 'products', screen: NotBuiltYet },
-  ProductDetail: { header: 'store', title: 'productDetail', id: productId, screen: NotBuiltYet },
-  Wishlist: { header: 'store', title: 'wishlist', screen: NotBuiltYet },
-  ProductSearch: { header: 'hidden', screen: NotBuiltYet },
+  VivuDavedHome: {
+    header: 'storeHome',
+    screen: lazyScreen(() => import('@/features/shop/screens/VivuDavedHome')),
+  },
+  VivuDavedProductsList: {
+    header: 'store',
+    title: (params) => ({ text: getProductListTitle(params) }),
+    id: getProductListKey,
+    screen: lazyScreen(() => import('@/features/shop/screens/VivuDavedProductsList')),
+  },
+  ProductDetail: {
+    header: 'store',
+    title: 'productDetail',
+    id: productId,
+    screen: lazyScreen(() => import('@/features/shop/screens/ProductDetail')),
+  },
+  Wishlist: {
+    header: 'store',
+    title: 'wishlist',
+    screen: lazyScreen(() => import('@/features/shop/screens/Wishlist')),
+  },
+  ProductSearch: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/shop/screens/ProductSearch')),
+  },
   Cart: {
     header: 'store',
     title: 'cart',
@@ -328,10 +353,25 @@ const storeRoutes = {
     backSwipe: false,
     screen: lazyScreen(() => import('@/features/cart/screens/CheckoutWebview')),
   },
-  Store: { header: 'webStore', title: 'store', screen: NotBuiltYet },
-  FarmMachinery: { header: 'store', screen: NotBuiltYet },
-  FarmMachinerySubCategory: { header: 'hidden', screen: NotBuiltYet },
-  SeasonalSale: { header: 'store', screen: NotBuiltYet },
+  Store: {
+    header: 'webStore',
+    title: 'store',
+    screen: lazyScreen(() => import('@/features/shop/screens/Store')),
+  },
+  FarmMachinery: {
+    header: 'white',
+    title: (params) => ({ text: params?.title ?? 'Farm Machinery' }),
+    screen: lazyScreen(() => import('@/features/shop/screens/FarmMachinery')),
+  },
+  FarmMachinerySubCategory: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/shop/screens/FarmMachinerySubCategory')),
+  },
+  SeasonalSale: {
+    header: 'store',
+    title: (params) => ({ text: params?.screenTitle ?? 'Seasonal Sale' }),
+    screen: lazyScreen(() => import('@/features/shop/screens/SeasonalSale')),
+  },
   OrderSuccess: {
     header: 'store',
     title: 'ordersuccess',

@@ -12,6 +12,8 @@ import { useRead, type Read, type ReadOptions, type StoredReadOptions } from './
 export interface NextPage {
   isLoading: boolean;
   hasFailed: boolean;
+  /** The last page has come. */
+  hasEnded: boolean;
   /** For the end of the list: does nothing while something loads, has failed or nothing follows. */
   load: () => void;
   retry: () => void;
@@ -84,6 +86,7 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
   const latest = useLatest({ ...options, select, getKey });
   const store = useStore<RootState>();
   const [step, setStep] = useState<'loading' | 'failed'>();
+  const [hasEnded, setHasEnded] = useState(false);
   const reached = useRef({ page: 1, isLast: false });
   const running = useRef<AbortController>(undefined);
   const end = useRef<End>(undefined);
@@ -115,6 +118,7 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
     const rows = select && latest.current.select?.(store.getState());
     const count = records?.length ?? (rows?.length ?? 0) - lengthBefore;
     reached.current = { page, isLast: count < (records ? (latest.current.pageSize ?? 1) : 1) };
+    setHasEnded(reached.current.isLast);
     lookAtEnd(rows);
   };
 
@@ -181,6 +185,7 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
     if (isOtherList(seen, data, latest.current.getKey, !!running.current)) {
       stopNext();
       reached.current = { page: 1, isLast: false };
+      setHasEnded(false);
     }
     if (!running.current) lookAtEnd(data);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only a change of the rows counts
@@ -192,6 +197,7 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
     next: {
       isLoading: step === 'loading',
       hasFailed: step === 'failed',
+      hasEnded,
       load: useCallback(() => load.current(), [load]),
       retry: useCallback(() => void loadNext.current(), [loadNext]),
     },

@@ -1,7 +1,7 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { appStrings } from '@/core/strings';
-import { appColors } from '@/core/theme';
+import { appColors, globalStyles } from '@/core/theme';
 
 import { IconButton } from '../buttons/IconButton';
 import { Icon } from '../icons/Icon';
@@ -20,6 +20,9 @@ interface CustomSearchBarProps {
   micColor?: string;
   searchIconColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
+  /** The bar only leads to the search screen; its microphone works. The area around it is pressed. */
+  isDisplayOnly?: boolean;
+  autoFocus?: boolean;
 }
 
 /** Search by typing or speaking: the microphone stands where the clear icon comes with the text. */
@@ -32,18 +35,27 @@ export function CustomSearchBar({
   micColor = appColors.sfSecondaryColor,
   searchIconColor = appColors.grey,
   containerStyle,
+  isDisplayOnly = false,
+  autoFocus,
 }: CustomSearchBarProps) {
   return (
     <View style={[styles.frame, containerStyle]}>
       <View style={styles.box}>
         <Icon name="search" color={searchIconColor} />
-        <SearchBox
-          testID="searchTextBox"
-          value={searchText}
-          placeholder={placeholder}
-          onChangeText={(text) => onSearch(text, true)}
-          onSubmitEditing={() => onSubmitEnd?.()}
-        />
+        {isDisplayOnly ? (
+          <Text style={styles.title} numberOfLines={1}>
+            {placeholder}
+          </Text>
+        ) : (
+          <SearchBox
+            testID="searchTextBox"
+            autoFocus={autoFocus}
+            value={searchText}
+            placeholder={placeholder}
+            onChangeText={(text) => onSearch(text, true)}
+            onSubmitEditing={() => onSubmitEnd?.()}
+          />
+        )}
         {searchText === '' ? (
           <View testID="speechConverterView" style={styles.slot}>
             <SpeechConverter
@@ -80,6 +92,12 @@ const styles = StyleSheet.create({
     paddingLeft: 10,
     borderRadius: 8,
     backgroundColor: appColors.white,
+  },
+  title: {
+    ...StyleSheet.flatten(globalStyles.defaultText),
+    flex: 1,
+    marginLeft: 8,
+    color: appColors.disableText,
   },
   slot: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
   flatMicrophone: { backgroundColor: 'transparent', elevation: 0, boxShadow: 'none' },

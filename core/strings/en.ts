@@ -448,6 +448,7 @@ export const en = {
   viewSimilar: 'View Similar',
   bestselling: 'Best Selling',
   wishlist: 'Wishlist',
+  emptywishlist: 'No items in wishlist',
   andget: '& get',
   yourcoupon: 'Your coupon ',
   wow: 'WOW!',

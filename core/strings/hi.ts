@@ -442,6 +442,7 @@ export const hi: Record<StringKey, string> = {
   viewSimilar: 'मिलते-जुलते देखें',
   bestselling: 'सबसे ज़्यादा बिकने वाले',
   wishlist: 'पसंद का सामान',
+  emptywishlist: 'विशलिस्ट में कोई उत्पाद नहीं है',
   andget: 'लगाएँ और पाएँ',
   yourcoupon: 'आपका कूपन ',
   wow: 'वाह!',

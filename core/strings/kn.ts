@@ -444,6 +444,7 @@ export const kn: Record<StringKey, string> = {
   viewSimilar: 'ಇಂತಹವು ನೋಡಿ',
   bestselling: 'ಹೆಚ್ಚು ಮಾರಾಟವಾದವು',
   wishlist: 'ಇಷ್ಟದ ಪಟ್ಟಿ',
+  emptywishlist: 'ವಿಶ್‌ಲಿಸ್ಟ್‌ನಲ್ಲಿ ಯಾವುದೇ ವಸ್ತುಗಳಿಲ್ಲ',
   andget: 'ಬಳಸಿದರೆ ಸಿಗುವುದು',
   yourcoupon: 'ನಿಮ್ಮ ಕೂಪನ್ ',
   wow: 'ವಾಹ್!',

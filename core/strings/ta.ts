@@ -443,6 +443,7 @@ export const ta: Record<StringKey, string> = {
   viewSimilar: 'இதே போன்றவை',
   bestselling: 'அதிகம் விற்பவை',
   wishlist: 'விருப்பப் பட்டியல்',
+  emptywishlist: 'விருப்பப்பட்டியலில் பொருட்கள் இல்லை',
   andget: 'பயன்படுத்தினால் கிடைப்பது',
   yourcoupon: 'உங்கள் கூப்பன் ',
   wow: 'அருமை!',

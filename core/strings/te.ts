@@ -441,6 +441,7 @@ export const te: Record<StringKey, string> = {
   viewSimilar: 'ఇలాంటివి చూడండి',
   bestselling: 'ఎక్కువగా అమ్ముడైనవి',
   wishlist: 'నచ్చినవి',
+  emptywishlist: 'విష్‌లిస్ట్‌లో వస్తువులు లేవు',
   andget: 'వాడితే వచ్చేది',
   yourcoupon: 'మీ కూపన్ ',
   wow: 'భలే!',

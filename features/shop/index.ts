@@ -26,6 +26,8 @@ export { getProductsByHandleNameApi, getShopifyProductsWithHandle } from './look
 export { productsReducer } from './feedReducer';
 export { PromotionalInsert } from './PromotionalInsert';
 export { RowPromotion } from './RowPromotion';
+export { getProductListKey, getProductListTitle } from './listTitle';
+export { openTextLink } from './openTextLink';
 export { openBannerTarget, pressPromotionalBanner } from './promotions';
 export { newVivuDavedSaving } from './saving';
 export { getVariantAvailStatus, isVariantForSale, withAvailability } from './availability';

@@ -13,6 +13,7 @@ import { PRODUCTS_FROM } from '../constants';
 import { getListedProducts } from '../productLists';
 import { useGetNativeStorefrontAppSettings, useGetProductsFromState } from '../selectors';
 import { getSettingsTitle } from '../storeSettings';
+import type { StoreSettings, TitleRecord } from '../types';
 import { logViewAll, RailCards, RailHeader, RailState } from './ProductRail';
 
 interface PersonalRailProps {
@@ -28,7 +29,7 @@ interface RailKind {
   label: string;
   useProductsQuery: typeof productsApiSlice.useGetRecommendedProductsQuery;
   /** The title in the store's settings, and the text where they have none. */
-  titleSetting: 'popularCollectionTitle' | 'recommendedCollectionTitle';
+  getTitle: (settings: StoreSettings) => TitleRecord | undefined;
   usualTitle: StringKey;
   errorName: string;
   url: string;
@@ -62,7 +63,7 @@ function PersonalRail({
     [list, productId],
   );
   const shownTitle =
-    title || getSettingsTitle(settings[kind.titleSetting], language) || appStrings[kind.usualTitle];
+    title || getSettingsTitle(kind.getTitle(settings), language) || appStrings[kind.usualTitle];
 
   const openAll = () => {
     logViewAll(from, { eventFrom: from });
@@ -94,7 +95,7 @@ const popular: RailKind = {
   from: PRODUCTS_FROM.MOSTYIELDING,
   label: 'mostYielding',
   useProductsQuery: productsApiSlice.useGetProductsBasedOnLocationQuery,
-  titleSetting: 'popularCollectionTitle',
+  getTitle: (settings) => settings.popularCollectionTitle,
   usualTitle: 'popularCollectionTitle',
   errorName: 'mostYieldProductsFetchAPI',
   url: apiEndpoints.getProductsBasedOnLocationUrl,
@@ -105,10 +106,21 @@ const recommended: RailKind = {
   from: PRODUCTS_FROM.RECOMND,
   label: 'recommended',
   useProductsQuery: productsApiSlice.useGetRecommendedProductsQuery,
-  titleSetting: 'recommendedCollectionTitle',
+  getTitle: (settings) => settings.recommendedCollectionTitle,
   usualTitle: 'recommendedproducts',
   errorName: 'recommendedProductsFetchAPI',
   url: apiEndpoints.getRecommendedProductsUrl,
+  hidesViewAllOnFailure: false,
+};
+
+const topSearched: RailKind = {
+  from: PRODUCTS_FROM.TOPSEARCH,
+  label: 'topSearch',
+  useProductsQuery: productsApiSlice.useGetTopSearchedProductsQuery,
+  getTitle: (settings) => settings.productSearchScreenConfig.topSearchCollectionTitle,
+  usualTitle: 'topSearchProducts',
+  errorName: 'topSearchedProductsFetchAPI',
+  url: apiEndpoints.getTopSearchedProductsUrl,
   hidesViewAllOnFailure: false,
 };
 
@@ -123,5 +135,12 @@ export const MostYieldCropsArea = (props: PersonalRailProps) => (
 export const RecommendedProducts = (props: PersonalRailProps) => (
   <ErrorBoundary errorTitle={appStrings.errorboundaryinappnotification}>
     <PersonalRail {...props} kind={recommended} />
+  </ErrorBoundary>
+);
+
+/** What farmers look for most. */
+export const TopSearchedProducts = (props: PersonalRailProps) => (
+  <ErrorBoundary errorTitle={appStrings.errorboundaryinappnotification}>
+    <PersonalRail {...props} kind={topSearched} />
   </ErrorBoundary>
 );

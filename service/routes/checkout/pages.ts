@@ -3,12 +3,13 @@ import { deployment } from '@/core/config/deployment';
 import type { Checkout } from '../../state/orders';
 
 const marks: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
-const escape = (text: unknown) => String(text ?? '').replace(/[&<>"]/g, (mark) => marks[mark]!);
+export const escape = (text: unknown) =>
+  String(text ?? '').replace(/[&<>"]/g, (mark) => marks[mark]!);
 
-const rupees = (sum: number | string) => `₹${Number(sum).toFixed(2)}`;
+export const rupees = (sum: number | string) => `₹${Number(sum).toFixed(2)}`;
 
 /** The app's browser build can't see into the page, so the page tells where it is. */
-const document = (title: string, body: string) => `<!doctype html>
+export const document = (title: string, body: string) => `<!doctype html>
 <html lang="en">
 <head>
 <meta charset="utf-8">
@@ -27,6 +28,7 @@ const document = (title: string, body: string) => `<!doctype html>
   .grey { color: #606665 }
   .refused { color: #b3261e; font-weight: 700 }
   button { display: block; width: 100%; min-height: 48px; margin-top: 10px; border: 0; border-radius: 8px; font: inherit; font-weight: 700; color: #fff; background: #298e4d }
+  a { color: #298e4d }
   button.other { color: #298e4d; background: #fff; border: 1px solid #298e4d }
 </style>
 <script>
@@ -36,7 +38,7 @@ const document = (title: string, body: string) => `<!doctype html>
 <body>${body}</body>
 </html>`;
 
-const picture = (path: string, origin: string) =>
+export const picture = (path: string, origin: string) =>
   path &&
   `<img alt="" src="${escape(/^https?:/.test(path) ? path : `${origin}media/${path}${deployment.sasToken}`)}">`;
 

@@ -3,6 +3,7 @@ import type { Route } from '../../frame';
 import { bannerRoutes } from './banners';
 import { storeHomeRoutes } from './home';
 import { productRoutes } from './products';
+import { webStoreRoutes } from './webStore';
 import { wishlistRoutes } from './wishlist';
 
 /** The store's catalogue, and what the other screens show of it. */
@@ -11,4 +12,5 @@ export const shopRoutes: Route[] = [
   ...storeHomeRoutes,
   ...productRoutes,
   ...wishlistRoutes,
+  ...webStoreRoutes,
 ];

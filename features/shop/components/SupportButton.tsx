@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { CustomerCareModal, IconButton } from '@/components';
+import { recordErrorHandler } from '@/core/errors';
+import { getStoreState, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, shadow } from '@/core/theme';
+import { showToaster } from '@/core/toasts';
+import { linking } from '@/platform/linking';
+
+import { logShopEvent } from '../productEvents';
+
+const logTap = (name: string) => logShopEvent('home_customer_floating_icon', name, 'click');
+
+/** The floating way to customer care, where the service offers it. */
+export function SupportButton() {
+  const isOffered = useAppSelector(({ auth }) => auth.appSettings.additionalSettings?.userSupport);
+  const [isOpen, setIsOpen] = useState(false);
+  if (!isOffered) return null;
+
+  const onMissedCallPressHandler = async () => {
+    logTap('missedCall');
+    try {
+      await linking.open(`tel:${getStoreState()?.auth.appSettings.supportCallNumber}`);
+      setIsOpen(false);
+    } catch (error) {
+      recordErrorHandler(error, 'onMissedCallPressHandler');
+    }
+  };
+  const whatsAppPressHandler = async () => {
+    logTap('whatsApp');
+    const { whatsAppMobileNumber, whatsAppInitialMessage } =
+      getStoreState()?.auth.appSettings.additionalSettings ?? {};
+    const message = encodeURIComponent(whatsAppInitialMessage ?? '');
+    try {
+      await linking.open(`whatsapp://send?phone=+91${whatsAppMobileNumber}&text=${message}`);
+    } catch {
+      // The phone has nothing that opens it.
+      showToaster(appStrings.notewhatsappnotinstalled, 'LONG', 'TOP', 'NOTE');
+    }
+    setIsOpen(false);
+  };
+  return (
+    <>
+      <IconButton
+        icon={{ name: 'support-agent' }}
+        label={appStrings.contactus}
+        testID="userSupport"
+        color={appColors.white}
+        style={styles.button}
+        onPress={() => {
+          logTap('floating');
+          setIsOpen(true);
+        }}
+      />
+      <CustomerCareModal
+        showModal={isOpen}
+        onPhonePress={() => void onMissedCallPressHandler()}
+        onWhatsAppPress={() => void whatsAppPressHandler()}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: 15,
+    bottom: 80,
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+    backgroundColor: appColors.sfPrimaryColor,
+    ...shadow(6),
+  },
+});

@@ -1,0 +1,152 @@
+import { useMemo, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Error, Icon, IconButton, Touchable, usePages, ZUDLoader, ZUDScreen } from '@/components';
+import type { ScreenProps } from '@/core/navigation';
+import { useAppDispatch } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles } from '@/core/theme';
+
+import { CategoryPicture, FarmMachineryModal } from '../components/FarmMachineryModal';
+import { OfflinePanel } from '../components/OfflinePanel';
+import { ProductGrid } from '../components/ProductGrid';
+import { PRODUCTS_FROM } from '../constants';
+import { getMachineryCategories, orderCollections, useMachinery } from '../machinery';
+import { logShopEvent } from '../productEvents';
+import { fetchProductsPage } from '../productPages';
+import { clearProducts } from '../storeReducer';
+import type { StoreProduct } from '../types';
+
+const from = PRODUCTS_FROM.OTHER;
+const getKey = ({ productId }: StoreProduct) => productId;
+
+/** One kind of machinery: its collections and the products of the chosen one. */
+export default function FarmMachinerySubCategory({
+  navigation,
+  route,
+}: ScreenProps<'FarmMachinerySubCategory'>) {
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  const { filter, canAsk, isLoading, hasFailed, reload } = useMachinery();
+  const categories = useMemo(() => getMachineryCategories(filter), [filter]);
+  const [label, setLabel] = useState(route.params.selectedCategoryType);
+  /** The chips pressed since the kind was chosen. */
+  const [pressed, setPressed] = useState<string[]>([]);
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const chips = useRef<ScrollView>(null);
+
+  const category = categories.find((entry) => entry.label === label);
+  const collections = orderCollections(category?.collections ?? [], pressed);
+  const handle = collections[0]?.handle;
+  const pages = usePages({
+    question: canAsk && !!handle && [handle, label, pressed.length],
+    loadPage: (page, signal) => {
+      if (page === 1) dispatch(clearProducts({ type: from }));
+      return dispatch(fetchProductsPage({ from, handles: [handle!] }, page, signal));
+    },
+    getKey,
+    quiet: true,
+  });
+
+  const pressChip = (collectionName: string, categoryHandle: string) => {
+    const extra = { categoryHandle, eventFrom: 'farmMachinerySubCategories' };
+    logShopEvent('mobile_app_subcategory_options', collectionName, 'click', extra);
+    setPressed([...pressed, collectionName]);
+    chips.current?.scrollTo({ x: 0, animated: true });
+  };
+  const openSheet = () => {
+    logShopEvent('store_header_icons', 'expand', 'click');
+    setIsSheetOpen(true);
+  };
+  const openSearch = () => {
+    logShopEvent('store_header_icons', 'search', 'click');
+    navigation.navigate('ProductSearch', { hasHeader: false });
+  };
+
+  const renderBody = () => {
+    if (!canAsk) return <OfflinePanel />;
+    if (isLoading) return <ZUDLoader iconSize="large" />;
+    if (hasFailed) {
+      return <Error errorMsg={appStrings.errorboundaryproducts} tryAgainHandler={reload} />;
+    }
+    return (
+      <>
+        <ScrollView
+          ref={chips}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.strip}
+          contentContainerStyle={styles.chips}
+        >
+          {collections.map(({ collectionName, collectionImage, handle: own }, index) => (
+            <Touchable
+              key={collectionName}
+              style={styles.chip}
+              onPress={() => pressChip(collectionName, own)}
+              testID="machineryCollection"
+              accessibilityLabel={collectionName}
+              accessibilityState={{ selected: index === 0 }}
+            >
+              <View style={[styles.picture, index === 0 && styles.chosen]}>
+                <CategoryPicture image={collectionImage} size={46} />
+              </View>
+              <Text style={globalStyles.defaultSmallText} numberOfLines={1}>
+                {collectionName}
+              </Text>
+              <View style={[styles.foot, index === 0 && styles.chosenFoot]} />
+            </Touchable>
+          ))}
+        </ScrollView>
+        <ProductGrid pages={pages} from={from} label="listingProductCardView" />
+      </>
+    );
+  };
+  return (
+    <ZUDScreen errorTitle={appStrings.errorboundaryproducts} header="white">
+      <View style={[styles.header, { paddingTop: top }]}>
+        <IconButton
+          icon={{ name: 'arrow-back' }}
+          label={appStrings.back}
+          onPress={navigation.goBack}
+        />
+        <Touchable
+          style={styles.title}
+          onPress={openSheet}
+          testID="expand"
+          accessibilityLabel={`${category?.label ?? ''}, ${appStrings.shopbycategories}`}
+        >
+          <Text style={[globalStyles.titleStyle, styles.titleText]} numberOfLines={1}>
+            {category?.label}
+          </Text>
+          <Icon name="expand-more" color={appColors.dimGray} />
+        </Touchable>
+        <IconButton icon={{ name: 'search' }} label={appStrings.search} onPress={openSearch} />
+      </View>
+      {renderBody()}
+      <FarmMachineryModal
+        isVisible={isSheetOpen}
+        setShowPopup={setIsSheetOpen}
+        data={categories}
+        setCategorySelected={(chosen) => {
+          if (chosen.label === label) return;
+          setLabel(chosen.label);
+          setPressed([]);
+        }}
+      />
+    </ZUDScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', minHeight: 60, paddingHorizontal: 5 },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  titleText: { flexShrink: 1 },
+  strip: { flexGrow: 0 },
+  chips: { gap: 12, paddingHorizontal: 15, paddingBottom: 10 },
+  chip: { width: 76, alignItems: 'center', gap: 4 },
+  picture: { padding: 10, borderRadius: 12, backgroundColor: appColors.whiteSmoke },
+  chosen: { backgroundColor: appColors.sfPrimaryColor },
+  foot: { alignSelf: 'stretch', height: 3, borderRadius: 2, backgroundColor: 'transparent' },
+  chosenFoot: { backgroundColor: appColors.sfPrimaryColor },
+});

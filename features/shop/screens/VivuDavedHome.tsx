@@ -1,0 +1,90 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+
+import { usePages, ZUDScreen } from '@/components';
+import { apiEndpoints } from '@/core/endpoints';
+import type { ScreenProps } from '@/core/navigation';
+import { startAndForget } from '@/core/requests';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { globalStyles } from '@/core/theme';
+import { getShopifyAccessToken } from '@/features/account';
+import { useGetUserDefaultAddressQuery } from '@/features/cart';
+
+import { productsApiSlice } from '../api';
+import { ProductGrid } from '../components/ProductGrid';
+import { SearchBand, SearchDoor } from '../components/SearchBand';
+import { StoreSections } from '../components/StoreSections';
+import { SupportButton } from '../components/SupportButton';
+import { PRODUCTS_FROM } from '../constants';
+import { loadDynamicCollections } from '../dynamicCollections';
+import { logShopEvent } from '../productEvents';
+import { fetchProductsPage } from '../productPages';
+import type { StoreProduct } from '../types';
+import { useReportedFailure } from '../useReportedFailure';
+
+const from = PRODUCTS_FROM.HOMESCREEN;
+const getKey = ({ productId }: StoreProduct) => productId;
+
+/** What the cart, the checkout and the hearts of the cards rely on. */
+function useShopper() {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
+  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const skip = !isOnline || !userId;
+  const address = useGetUserDefaultAddressQuery({ userId }, { skip });
+  const wishlist = productsApiSlice.useGetWishListProductsQuery(userId, { skip });
+  useReportedFailure(
+    address,
+    `addressFetchAPI | API: ${apiEndpoints.getDeFaultAddressOfUser}?userId=${userId}`,
+  );
+  useReportedFailure(
+    wishlist,
+    `wishlistFetchAPI | API: ${apiEndpoints.getWishListProductsUrl}?userId=${userId}`,
+  );
+  useEffect(() => {
+    startAndForget(dispatch(getShopifyAccessToken()));
+    startAndForget(dispatch(loadDynamicCollections()));
+  }, [dispatch]);
+}
+
+/** The first screen of the store. */
+export default function VivuDavedHome({ navigation }: ScreenProps<'VivuDavedHome'>) {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ auth }) => auth.userId);
+  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  useShopper();
+  const bestSelling = usePages({
+    question: isOnline && !!userId && 'bestSelling',
+    loadPage: (page, signal) => dispatch(fetchProductsPage({ from }, page, signal)),
+    getKey,
+    quiet: true,
+  });
+
+  const openSearch = (searchPhrase?: string) => {
+    const name = searchPhrase ?? 'search';
+    logShopEvent('store_search_bar', name, searchPhrase ? 'voice' : 'text');
+    navigation.navigate(
+      'ProductSearch',
+      searchPhrase ? { hasHeader: false, searchPhrase } : undefined,
+    );
+  };
+  return (
+    <ZUDScreen errorTitle={appStrings.errorboundaryvivudaved}>
+      <SearchBand>
+        <SearchDoor onOpen={openSearch} />
+      </SearchBand>
+      <View style={globalStyles.mainContainer}>
+        <ProductGrid
+          pages={bestSelling}
+          from={from}
+          label="bestSellingProductCardView"
+          topAfter={1000}
+          header={<StoreSections />}
+          hidesEmpty={!isOnline}
+        />
+        <SupportButton />
+      </View>
+    </ZUDScreen>
+  );
+}

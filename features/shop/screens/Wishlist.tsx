@@ -1,0 +1,84 @@
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ZUDButton, ZUDList, ZUDScreen } from '@/components';
+import { apiEndpoints } from '@/core/endpoints';
+import { recordErrorHandler } from '@/core/errors';
+import type { ScreenProps } from '@/core/navigation';
+import { useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { globalStyles } from '@/core/theme';
+
+import { productsApiSlice } from '../api';
+import { OfflinePanel } from '../components/OfflinePanel';
+import { ZUDVerticalProductCard } from '../components/ZUDVerticalProductCard';
+import { PRODUCTS_FROM } from '../constants';
+import { logShopEvent } from '../productEvents';
+import { useGetWishlistProducts } from '../selectors';
+import type { WishlistProduct } from '../types';
+
+const getKey = ({ productId, wishListId }: WishlistProduct) => productId || String(wishListId);
+
+/** The products that the farmer has put aside with the heart. */
+export default function Wishlist({ navigation }: ScreenProps<'Wishlist'>) {
+  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
+  const products = Object.values(useGetWishlistProducts());
+  const { isLoading, isError, error, isUninitialized, refetch } =
+    productsApiSlice.useGetWishListProductsQuery(userId, { skip: !isOnline || !userId });
+
+  useEffect(() => {
+    if (!isError) return;
+    const address = `${apiEndpoints.getWishListProductsUrl}?userId=${userId}`;
+    recordErrorHandler(error, `wishListFetchAPI | API: ${address}`);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each failure
+  }, [isError]);
+
+  const continueShopping = () => {
+    logShopEvent('store_continue_shopping', 'wishlist empty', 'click');
+    navigation.navigate('VivuDavedHome');
+  };
+  return (
+    <ZUDScreen errorTitle={appStrings.errorboundarywishlist}>
+      {isOnline ? (
+        <ZUDList
+          data={isError ? [] : products}
+          numColumns={2}
+          isLoading={isLoading || (isUninitialized && !!userId)}
+          hasFailed={isError}
+          reload={isUninitialized ? undefined : () => void refetch()}
+          errorText={appStrings.errorwentwrong}
+          keyExtractor={getKey}
+          renderItem={({ item, index }) => (
+            <View testID={`wishlistProductCardView-${index}`} style={styles.cell}>
+              <ZUDVerticalProductCard
+                productDetails={item}
+                from={PRODUCTS_FROM.WISHLIST}
+                wishListId={item.wishListId}
+              />
+            </View>
+          )}
+          emptyView={
+            <View style={styles.empty}>
+              <Text style={globalStyles.defaultText}>{appStrings.emptywishlist}</Text>
+              <ZUDButton
+                id="ContinueShopifyBtn"
+                title={appStrings.continueshopping}
+                onSelect={continueShopping}
+              />
+            </View>
+          }
+          footer={<View style={styles.end} />}
+        />
+      ) : (
+        <OfflinePanel />
+      )}
+    </ZUDScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, padding: 5 },
+  empty: { alignItems: 'center', gap: 20, padding: 20 },
+  end: { height: 20 },
+});

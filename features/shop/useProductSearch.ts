@@ -1,0 +1,89 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { useRead } from '@/components';
+import { apiEndpoints } from '@/core/endpoints';
+import { recordErrorHandler } from '@/core/errors';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { showToaster } from '@/core/toasts';
+
+import { productsApiSlice } from './api';
+import { logShopEvent } from './productEvents';
+import { byPosition, readProducts } from './productLists';
+import { useGetNativeStorefrontAppSettings } from './selectors';
+
+const resultCount = 5;
+
+/** The search while it is typed or spoken: the first few products for the latest text. */
+export function useProductSearch(spokenBefore = '') {
+  const dispatch = useAppDispatch();
+  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const settings = useGetNativeStorefrontAppSettings();
+  const { searchDebounceDelayInMs = 600, minSearchCharacters = 2 } = settings;
+  const [text, setText] = useState(spokenBefore);
+  const [query, setQuery] = useState(spokenBefore);
+  const [isVoiceBased, setIsVoiceBased] = useState(spokenBefore !== '');
+
+  useEffect(() => {
+    if (text === query) return;
+    const timer = setTimeout(() => setQuery(text), searchDebounceDelayInMs);
+    return () => clearTimeout(timer);
+  }, [text, query, searchDebounceDelayInMs]);
+
+  const isLong = query.length > minSearchCharacters;
+  const results = useRead(
+    isOnline && (isLong || (isVoiceBased && query !== '')) && query,
+    async (signal) => {
+      const call = dispatch(
+        productsApiSlice.endpoints.getVivuDavedSearchProducts.initiate(
+          { queryString: query, pageNum: 1, pageSize: resultCount, from: 'searchModalPopUp' },
+          { track: false },
+        ),
+      );
+      if (settings.isAbortPrevStrokeSearAPIEnabled) {
+        signal.addEventListener('abort', () => call.abort());
+      }
+      try {
+        const reply = await call.unwrap();
+        logShopEvent('store_product_search_bar', query, isVoiceBased ? 'voice' : 'text');
+        return readProducts(reply).sort(byPosition);
+      } catch (error) {
+        if (!signal.aborted) {
+          const address = `${apiEndpoints.getVivuDavedSearchProductsUrl}?query=${query}&pageNum=1&pageSize=${resultCount}&cursor=DEFAULT`;
+          recordErrorHandler(error, `fetchProductsBasedOnSearchTerm | API: ${address}`);
+          showToaster(appStrings.errorboundaryinappnotification, 'LONG', 'TOP', 'ERROR');
+        }
+        throw error;
+      }
+    },
+    { quiet: true },
+  );
+
+  const searchAtOnce = (phrase: string) => {
+    setText(phrase);
+    setQuery(phrase);
+  };
+  return {
+    text,
+    query,
+    isVoiceBased,
+    results,
+    /** The panel with the results covers the page. */
+    showsResults: isLong,
+    onSearchHandler: (phrase: string, typed: boolean) => {
+      setIsVoiceBased(!typed);
+      if (typed) {
+        setText(phrase);
+      } else {
+        searchAtOnce(phrase);
+        Keyboard.dismiss();
+      }
+    },
+    searchAgain: (phrase: string) => {
+      logShopEvent('store_product_search_bar', phrase, 'history');
+      searchAtOnce(phrase);
+    },
+    forgetVoice: () => setIsVoiceBased(false),
+  };
+}

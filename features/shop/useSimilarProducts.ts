@@ -1,0 +1,29 @@
+import { useRead } from '@/components';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+
+import { PRODUCTS_FROM } from './constants';
+import { byPosition } from './productLists';
+import { fetchProductsPage } from './productPages';
+import { clearProducts } from './storeReducer';
+
+/** As many as a rail shows. */
+const count = 11;
+
+/** Products like this one. Each page keeps its own: several can be open one above the other. */
+export function useSimilarProducts(productId: string) {
+  const dispatch = useAppDispatch();
+  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const from = PRODUCTS_FROM.SIMILAR;
+  return useRead(
+    isOnline && !!productId && productId,
+    async (signal) => {
+      dispatch(clearProducts({ type: from }));
+      const products = await dispatch(fetchProductsPage({ from, productId }, 1, signal));
+      return products
+        .filter((product) => product.productId !== productId)
+        .slice(0, count)
+        .sort(byPosition);
+    },
+    { quiet: true },
+  );
+}
