@@ -35,8 +35,9 @@ async function openStore(page: Page, service: Service) {
   await expect(page.getByTestId('categoryTile').first()).toBeVisible();
 }
 
+/** Screens beneath the open one stay in the page. */
 const cardNamed = (page: Page, name: string) =>
-  page.getByTestId('clickProductCard').filter({ hasText: name });
+  page.getByTestId('clickProductCard').filter({ hasText: name, visible: true }).first();
 
 test('from the store home through a collection into the cart with another size', async ({
   page,
@@ -70,14 +71,16 @@ test('a late answer to an older text does not replace the newer one', async ({ p
   await page.waitForTimeout(2500);
   await expect(results.filter({ hasText: /urea/i })).toHaveCount(0);
   await page.getByTestId('showAllResults').click();
-  await expect(cardNamed(page, 'Sprayer').first()).toBeVisible();
+  await expect(cardNamed(page, 'Sprayer')).toBeVisible();
 });
 
 test('a product on the wish list is still there after a restart', async ({ page, service }) => {
   await openStore(page, service);
   await page.getByTestId('categoryTile').filter({ hasText: 'Seeds' }).click();
-  await page.getByLabel('clickWishlistIcon').first().click();
-  await expect(page.getByLabel('clickWishlistIcon').first()).toBeEnabled();
+  await expect(cardNamed(page, 'Hybrid Tomato Seeds')).toBeVisible();
+  const hearts = page.getByLabel('clickWishlistIcon').filter({ visible: true });
+  await hearts.first().click();
+  await expect(hearts.first()).toHaveAttribute('aria-selected', 'true');
   await page.reload();
   await page.getByLabel('vivuDavedTab').click();
   await page.getByLabel('wishlistIcon').click();
@@ -96,13 +99,13 @@ test('the store without network and back, and a product that is sold out', async
   await expect(page.getByTestId('soldOut')).toBeDisabled();
   await context.setOffline(true);
   await page.getByLabel('back').last().click();
-  await expect(page.getByText('Check your internet connection').first()).toBeVisible();
+  await expect(page.getByText('Check your internet connection').filter({ visible: true })).toBeVisible();
   await context.setOffline(false);
   await expect(page.getByTestId('searchResult')).toBeVisible();
 });
 
 test('without the native store its web pages serve the shop', async ({ page, service }) => {
-  await service.configure({ additionalSettings: { enableNativeStore: false } } as never);
+  await service.configure({ appConfig: { additionalSettings: { enableNativeStore: false } } });
   await startSignedIn(page, service);
   await page.getByLabel('vivuDavedTab').click();
   const store = page.frameLocator('iframe');

@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { getMediaAddress, Icon, Touchable, ZUDCarousel, ZUDImageViewer } from '@/components';
 import { appStrings } from '@/core/strings';
-import { appColors, globalStyles, hitSlopFor, shadow } from '@/core/theme';
+import { appColors, deviceDimensions, globalStyles, hitSlopFor, shadow } from '@/core/theme';
 import { images } from '@/src/assets/images';
 
 import type { ProductVariant, StoreProduct } from '../types';
@@ -87,7 +87,8 @@ export function ProductImages(props: ProductImagesProps) {
   );
 }
 
-const pictureHeight = 320;
+/** On a small phone the name and the price still show below. */
+const pictureHeight = Math.min(320, deviceDimensions.deviceHeight * 0.38);
 
 const styles = StyleSheet.create({
   block: { paddingVertical: 10, backgroundColor: appColors.white },

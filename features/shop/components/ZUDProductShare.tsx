@@ -6,7 +6,7 @@ import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import { useAppDispatch, type AppThunk } from '@/core/state';
 import { appStrings } from '@/core/strings';
-import { appColors, globalStyles, hitSlopFor } from '@/core/theme';
+import { appColors, globalStyles, hitSlopFor, shadow } from '@/core/theme';
 import { shareSheet } from '@/platform/share';
 
 import { productsApiSlice } from '../api';
@@ -77,4 +77,4 @@ export function ZUDProductShare({ productDetails }: { productDetails: StoreProdu
   );
 }
 
-const styles = StyleSheet.create({ disc: { position: 'relative' } });
+const styles = StyleSheet.create({ disc: { position: 'relative', ...shadow(4) } });
