@@ -99,7 +99,9 @@ test('the store without network and back, and a product that is sold out', async
   await expect(page.getByTestId('soldOut')).toBeDisabled();
   await context.setOffline(true);
   await page.getByLabel('back').last().click();
-  await expect(page.getByText('Check your internet connection').filter({ visible: true })).toBeVisible();
+  await expect(
+    page.getByText('Check your internet connection').filter({ visible: true }),
+  ).toBeVisible();
   await context.setOffline(false);
   await expect(page.getByTestId('searchResult')).toBeVisible();
 });
