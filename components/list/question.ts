@@ -4,7 +4,7 @@ type Value = string | number | boolean | null | undefined;
 
 /**
  * What a screen asks for: an id, or a list of all that the answer depends on (ids, filter, search
- * text, language). `false` asks nothing.
+ * text, language). `false` asks nothing, nor does an id that isn't known yet.
  */
 export type Question = Value | readonly Value[];
 
@@ -14,5 +14,6 @@ export type Question = Value | readonly Value[];
  */
 export function useQuestionKey(question: Question, restarts: number): string | undefined {
   const userId = useAppSelector(({ auth }) => auth?.userId);
-  return question === false ? undefined : JSON.stringify([userId, restarts, question]);
+  const isAsked = question !== false && question !== undefined && question !== null;
+  return !isAsked ? undefined : JSON.stringify([userId, restarts, question]);
 }
