@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { appStrings } from '@/core/strings';
 import { appColors, deviceDimensions } from '@/core/theme';
 import { YoutubePlayer } from '@/platform/youtube';
+import { getYoutubePicture } from '@/platform/youtube/videoId';
 
 import { IconButton } from '../buttons/IconButton';
 import { Touchable } from '../buttons/Touchable';
@@ -20,7 +21,7 @@ interface PostImageCarouselProps {
   onVideoPress?: () => void;
   /** What the window's width loses to the margins around the strip. */
   widthReduced?: number;
-  /** Touches go through the video to the card around it. */
+  /** Shows only a picture of the video, and touches go through to the card around it. */
   disableYouTubePlay?: boolean;
   deletePostedImage?: (mediaUrl: string) => void;
 }
@@ -35,6 +36,19 @@ export function PostImageCarousel(props: PostImageCarouselProps) {
   if (!first || !postedImages.some(({ mediaType }) => mediaType === 'youtube')) {
     return <MediaStrip {...props} />;
   }
+  if (disableYouTubePlay) {
+    // A player is a whole page of its own: too much for a card in a list that never plays it.
+    return (
+      <View style={[styles.youtube, styles.video, styles.untouchable]}>
+        <ZUDImage
+          imageUrl={getYoutubePicture(first.mediaUrl)}
+          imageStyle={styles.still}
+          resizeMode="cover"
+        />
+        <PlayMark />
+      </View>
+    );
+  }
   return (
     <View style={styles.youtube}>
       <YoutubePlayer
@@ -42,7 +56,6 @@ export function PostImageCarousel(props: PostImageCarouselProps) {
         height={height}
         rel={false}
         loop
-        touchable={!disableYouTubePlay}
         accessibilityLabel={appStrings.video}
       />
       {fromPranel && <DeleteButton onPress={() => props.deletePostedImage?.(first.mediaUrl)} />}
@@ -81,16 +94,7 @@ function MediaStrip({
                 style={isVideo && styles.video}
               >
                 <ZUDImage imageUrl={mediaUrl} resizeMode="cover" imageStyle={{ width, height }} />
-                {isVideo && (
-                  <View style={styles.play} testID="video-icon">
-                    <Icon
-                      name="play-circle-outline"
-                      size={70}
-                      color={appColors.white}
-                      style={styles.playMark}
-                    />
-                  </View>
-                )}
+                {isVideo && <PlayMark />}
               </Touchable>
               {fromPranel && <DeleteButton onPress={() => deletePostedImage?.(mediaUrl)} />}
             </View>
@@ -101,6 +105,12 @@ function MediaStrip({
     </View>
   );
 }
+
+const PlayMark = () => (
+  <View style={styles.play} testID="video-icon">
+    <Icon name="play-circle-outline" size={70} color={appColors.white} style={styles.playMark} />
+  </View>
+);
 
 function DeleteButton({ onPress }: { onPress: () => void }) {
   return (
@@ -118,6 +128,8 @@ function DeleteButton({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   youtube: { height, backgroundColor: appColors.bodyColor },
+  untouchable: { pointerEvents: 'none' },
+  still: { width: '100%', height },
   strip: { height, backgroundColor: appColors.bodyColor },
   // A video often has no picture of its own; the white mark needs something dark behind it.
   video: { backgroundColor: appColors.corduroy },

@@ -9,3 +9,9 @@ export const getYoutubeVideoId = (address: string): string | undefined =>
 /** The same for a text that may be the id itself. Nothing else ever reaches the player's page. */
 export const readVideoId = (text: string): string | undefined =>
   idForm.test(text) ? text : getYoutubeVideoId(text);
+
+/** The still picture of a video, for where it isn't played; undefined for a text without an id. */
+export function getYoutubePicture(text: string): string | undefined {
+  const id = readVideoId(text);
+  return id && `https://i.ytimg.com/vi/${id}/hqdefault.jpg`;
+}
