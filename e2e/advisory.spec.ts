@@ -118,3 +118,18 @@ test('weather without leave to read the position', async ({ page, service }) => 
   await expect(page.getByTestId('weatherForecast')).toContainText('Next 7 Days');
   await takePictures(page, 'weather');
 });
+
+test('a crop profile that could not be saved is sent again', async ({ page, service }) => {
+  await openCrop(page, service, 'cropAdvisory', 'RED_GRAM');
+  await page.getByTestId('addCropDetails').click();
+  await page.getByTestId('plus').click();
+  await service.misbehave({ path: 'update-crop-profile', status: 500, times: 1 });
+  await page.getByTestId('submit').click();
+  await expect(page.getByText('Whoops! Not able to update crop profile')).toBeVisible();
+  await page.getByTestId('submit').click();
+
+  await expect(page.getByTestId('cropAdvisory')).toContainText('Seed and Bed');
+  await expect(page.getByTestId('addCropDetails')).toHaveText('Edit Crop Details');
+  await page.getByLabel(/back/i).first().click();
+  await expect(page.getByTestId('submit')).toBeHidden();
+});

@@ -17,7 +17,7 @@ import { fetchCurrentWeatherApi, fetchDetailedWeatherForecastDataApi } from '../
 const ASK_DELAY = 1000;
 
 /** Latitude and longitude of the farmer's profile, if it holds any. */
-export function getProfilePosition(): [latitude: number, longitude: number] | undefined {
+function getProfilePosition(): [latitude: number, longitude: number] | undefined {
   const [longitude = 0, latitude = 0] = getStoreState()?.auth.locData?.coordinates ?? [];
   return latitude || longitude ? [latitude, longitude] : undefined;
 }
