@@ -85,7 +85,7 @@ export { ZUDScreen } from './screen/ZUDScreen';
 export { CustomSearchBar } from './search/CustomSearchBar';
 export { ZUDSearchBar } from './search/ZUDSearchBar';
 
-export { ZUDShare } from './share/ZUDShare';
+export { shareLink, ZUDShare } from './share/ZUDShare';
 
 export { ZUDStatusBar } from './statusBar/ZUDStatusBar';
 
@@ -98,6 +98,7 @@ export { CutText } from './text/CutText';
 export { PageDots } from './viewers/PageDots';
 export { playSound } from './viewers/playSound';
 export { PostImageCarousel } from './viewers/PostImageCarousel';
+export { useMediaViewers } from './viewers/useMediaViewers';
 export { usePagedStrip } from './viewers/usePagedStrip';
 export { ZUDCarousel } from './viewers/ZUDCarousel';
 export { ZUDImageViewer } from './viewers/ZUDImageViewer';

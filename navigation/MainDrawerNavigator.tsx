@@ -7,6 +7,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { appColors, appFonts } from '@/core/theme';
+import { useStartTasks } from '@/features/home';
 
 import { MainStackNavigator } from './MainStackNavigator';
 import { useOutsideEvents } from './routing';
@@ -31,6 +32,7 @@ function MenuInItsTime(props: DrawerContentComponentProps) {
 /** Everything that a signed-in farmer sees, with the side menu over it. */
 export default function MainDrawerNavigator() {
   useOutsideEvents();
+  useStartTasks();
   return (
     <Drawer.Navigator
       drawerContent={(props) => <MenuInItsTime {...props} />}

@@ -1,9 +1,10 @@
+import type { MediaItem } from '@/components';
 import type { BrowserParams } from '@/components/browser/Browser';
 import type { TaskData } from '@/features/advisory';
 import type { LoanTile } from '@/core/config/settings';
 import type { AdData } from '@/features/classifieds';
 import type { AddressFrom, StoreOrder, UserAddress } from '@/features/cart';
-import type { PostData } from '@/features/forum';
+import type { ForumUser, PostData } from '@/features/forum';
 import type { CommodityMandiPrices, PricedCrop } from '@/features/mandi';
 
 /** How a screen was reached; set by whoever routes from outside. */
@@ -34,7 +35,7 @@ interface ComposerParams extends Reached {
   postData?: PostData;
   youtubeLinkId?: string;
   cropDoctorResultId?: string;
-  plantDoctorImageData?: unknown[];
+  plantDoctorImageData?: MediaItem[];
 }
 
 interface ProductDetailParams extends Reached {
@@ -100,7 +101,12 @@ export type AppRouteParams = {
   MyPosts: ComposerParams | undefined;
   PersonPosts: { postUserId: string; userData?: object } & Reached;
   SimilarPosts: { cropId: string; postTitle: string };
-  UserFollowerList: { userName: string; defaultTabCode?: string };
+  UserFollowerList: {
+    userName: string;
+    followers: readonly ForumUser[];
+    following: readonly ForumUser[];
+    type?: 'followers' | 'following';
+  };
   ImageResult: { cropDoctorImagePath: string };
   ImageDiseaseInfo: {
     diseaseId: string;

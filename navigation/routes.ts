@@ -137,11 +137,20 @@ export const mainRoutes = {
   AskPranel: {
     header: 'white',
     title: (params) => (params?.postEditFlag ? 'editpost' : 'askpranel'),
-    screen: NotBuiltYet,
+    // A link shared into the app must not turn an open editor into a new question.
+    id: (params) => (params?.postEditFlag ? params.postData?.id : 'new'),
+    screen: lazyScreen(() => import('@/features/forum/screens/AskPranel')),
   },
-  MyPosts: { header: 'hidden', screen: NotBuiltYet },
+  MyPosts: {
+    header: 'gradient',
+    screen: lazyScreen(() => import('@/features/forum/screens/MyPosts')),
+  },
   PersonPosts: { header: 'hidden', screen: NotBuiltYet },
-  SimilarPosts: { header: 'hidden', screen: NotBuiltYet },
+  SimilarPosts: {
+    header: 'gradient',
+    title: 'similarposts',
+    screen: lazyScreen(() => import('@/features/forum/screens/SimilarPosts')),
+  },
   UserFollowerList: { header: 'hidden', screen: NotBuiltYet },
   ImageResult: { header: 'hidden', screen: NotBuiltYet },
   ImageDiseaseInfo: { header: 'hidden', screen: NotBuiltYet },

@@ -6,7 +6,7 @@ interface MediaSettings {
   sasToken?: string;
 }
 
-const selectMediaSettings = (state: RootState): MediaSettings | undefined =>
+export const selectMediaSettings = (state: RootState): MediaSettings | undefined =>
   (state as { auth?: { appSettings?: MediaSettings } }).auth?.appSettings;
 
 /** "blob:" is what a browser calls a file that was just picked. */

@@ -52,7 +52,7 @@ const getShareMessage = ({ smsContent, shortUrl }: ShortLinkReply) =>
   smsContent ? `${smsContent}\n\n${shortUrl}` : shortUrl;
 
 /** Makes the link, offers it to other apps and tells the service that it exists. */
-async function shareLink({ linkType, linkId, linkFormat, linkName }: SharedLink) {
+export async function shareLink({ linkType, linkId, linkFormat, linkName }: SharedLink) {
   const { userId, accessToken } = getSession();
   try {
     const reply = (await generateDynamicContentFromApi(

@@ -5,7 +5,12 @@ export {
   type LinkFormat,
   type ShortLinkReply,
 } from './links';
-export { registerDeviceInfoApi, registerNetworkInfoApi, type GeoPoint } from './registrations';
+export {
+  registerDeviceInfoApi,
+  registerNetworkInfoApi,
+  registerThisPhone,
+  type GeoPoint,
+} from './registrations';
 export {
   deleteNotificationFromAlertsApi,
   getHDFCRGCCropTypesDataApi,

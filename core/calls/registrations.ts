@@ -1,7 +1,10 @@
 import { apiEndpoints } from '@/core/endpoints';
+import { startAndForget } from '@/core/requests';
 import { readLaunchRecord } from '@/core/session';
+import { device } from '@/platform/device';
 import { moengage } from '@/platform/moengage';
 import { netcore } from '@/platform/netcore';
+import { network } from '@/platform/network';
 
 import { callService } from './callService';
 
@@ -68,6 +71,35 @@ export async function registerDeviceInfoApi(
   moengage.setUserAttribute('userDeviceInfoId', reply?.userDeviceInfoId);
   netcore.updateUserProfile({ USER_DEVICE_INFO_ID: reply?.userDeviceInfoId });
   return reply;
+}
+
+/**
+ * Registers the phone as it is now. It fails when the phone can't tell about itself; nobody waits for
+ * the service.
+ */
+export async function registerThisPhone(userId: string | null, signedIn: boolean): Promise<void> {
+  const phone = await device.getDetails();
+  const { isConnected, type, details } = await network.fetch();
+  if (!isConnected) throw new Error('There is no network to tell of');
+  startAndForget(
+    registerDeviceInfoApi(
+      userId,
+      phone.uniqueId,
+      signedIn,
+      phone.androidId,
+      phone.apiLevel,
+      phone.brand,
+      phone.model,
+      phone.buildNumber,
+      phone.appVersion,
+      phone.locationEnabled,
+      details.ipAddress,
+      phone.carrier,
+      type,
+      details.strength,
+      phone.macAddress,
+    ),
+  );
 }
 
 /** Tells the service from which network the app is used, and where when that is allowed. */

@@ -32,7 +32,7 @@ export interface UploadReply {
 export const GET_POSTS = createAction<{ posts: PostData[]; refresh: boolean }>('GET_POSTS');
 export const GET_POST_BY_ID = createAction<{ post: PostData }>('GET_POST_BY_ID');
 export const CREATE_POST = createAction('CREATE_POST');
-export const CREATE_POST_OFFLINE = createAction('CREATE_POST_OFFLINE');
+export const CREATE_POST_OFFLINE = createAction<{ title: string }>('CREATE_POST_OFFLINE');
 export const UPDATE_POST = createAction('UPDATE_POST');
 export const DELETE_POST = createAction('DELETE_POST');
 export const GET_MY_POSTS_BY_USER_ID = createAction<UserPosts>('GET_MY_POSTS_BY_USER_ID');

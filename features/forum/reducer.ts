@@ -126,6 +126,15 @@ export const communityReducer = createReducer(initialState, (builder) => {
     .addCase(actions.UPLOAD_IMAGE, (state, { payload }) => {
       state.postedImageUrl = payload.resData.data[0] ?? null;
     })
+    .addCase(actions.CREATE_POST, (state) => {
+      state.postedImageUrl = null;
+      state.askPranelDraftData = null;
+    })
+    .addCase(actions.CREATE_POST_OFFLINE, (state, { payload }) => {
+      state.postedImageUrl = null;
+      // Another question may have been begun since.
+      if (state.askPranelDraftData?.title === payload.title) state.askPranelDraftData = null;
+    })
     .addCase(actions.DRAFT_DATA_TO_STORE, (state, { payload }) => {
       state.askPranelDraftData = payload.draftedData;
     })
@@ -161,13 +170,6 @@ export const communityReducer = createReducer(initialState, (builder) => {
       state.postsScrollFlag = payload.scrollFlag;
     })
 
-    .addMatcher(
-      ({ type }) => [actions.CREATE_POST.type, actions.CREATE_POST_OFFLINE.type].includes(type),
-      (state) => {
-        state.postedImageUrl = null;
-        state.askPranelDraftData = null;
-      },
-    )
     .addMatcher(
       ({ type }) =>
         [

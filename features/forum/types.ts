@@ -55,10 +55,16 @@ export interface DiseaseTag {
   imageUrl?: string | null;
 }
 
+/** Media of a question that is being written. What was picked without a network has its file with it. */
+export interface QuestionMedia extends MediaItem {
+  /** In a place of the app's own. */
+  fileData?: UploadFile;
+}
+
 export interface PostDraft {
   title?: string;
   description?: string;
-  postedImages?: MediaItem[];
+  postedImages?: QuestionMedia[];
 }
 
 /** A question that found no network, as it waits under `createPostData`. */
@@ -66,11 +72,9 @@ export interface WaitingQuestion {
   postTitle: string;
   postDescription: string;
   cropId: string;
-  postMedia: MediaItem[];
+  postMedia: QuestionMedia[];
   cropDocResultId?: string;
   cropName: string;
-  /** The picked file behind the one item of `postMedia` that still names a file of the phone. */
-  fileData?: UploadFile;
 }
 
 export interface BrandProfile {

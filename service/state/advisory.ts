@@ -20,7 +20,7 @@ import {
   workTexts,
   type StageType,
 } from './cropCare';
-import { cropKeys, cropRecord, NO_SEASON, type CropKey } from './crops';
+import { cropKeys, cropRecord, NO_SEASON, otherCrop, type CropKey } from './crops';
 import {
   diseaseId,
   diseaseName,
@@ -143,18 +143,6 @@ export function pestsOf(crop: CropKey, group: string, language: string): Diesase
   const keys = (stage && seasonalPests[crop]?.[stage]) ?? [];
   return keys.map((key) => pestRecord(key, language));
 }
-
-/** What the crops outside the catalogue are asked about under. */
-const otherCrop = {
-  id: idOf('crop other'),
-  cropName: 'Other',
-  cropCode: 'OTHER',
-  cropType: 'Other',
-  extraAttributes: { imageUrl: 'crops/greenGram.png' },
-  isCropCareEnabled: false,
-  durationWeeks: NO_SEASON,
-  npkValues: [],
-};
 
 /** Every crop, the farmer's own first, and last the one that stands for all others. */
 export const sortedCrops = (own: readonly CropKey[], language: string) => [

@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { logEventsIntoExternalSource } from '@/core/analytics';
-import { registerDeviceInfoApi } from '@/core/calls';
+import { registerThisPhone } from '@/core/calls';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
@@ -11,9 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { globalStyles } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
-import { device } from '@/platform/device';
 import { InAppUpdate } from '@/platform/inAppUpdate';
-import { network } from '@/platform/network';
 import { images } from '@/src/assets/images';
 
 import { getAppFarmerTypeApi } from '../actions/settings';
@@ -23,27 +21,7 @@ import { selectAdditionalSetting, selectLanguages } from '../selectors';
 
 async function registerDeviceDetailsBeforeLogin() {
   try {
-    const phone = await device.getDetails();
-    const { type, details } = await network.fetch();
-    startAndForget(
-      registerDeviceInfoApi(
-        null,
-        phone.uniqueId,
-        false,
-        phone.androidId,
-        phone.apiLevel,
-        phone.brand,
-        phone.model,
-        phone.buildNumber,
-        phone.appVersion,
-        phone.locationEnabled,
-        details.ipAddress,
-        phone.carrier,
-        type,
-        details.strength,
-        phone.macAddress,
-      ),
-    );
+    await registerThisPhone(null, false);
   } catch (error) {
     recordErrorHandler(error, 'registerDeviceDetailsBeforeLogin');
   }

@@ -11,6 +11,7 @@ import {
   openGalleryToSelectVideoHandler,
   PostImageCarousel,
   Touchable,
+  useMediaViewers,
   ZUDImage,
   type FileData,
 } from '@/components';
@@ -21,7 +22,6 @@ import { showFailure } from '@/core/toasts';
 import { network } from '@/platform/network';
 
 import type { AdMedia } from '../types';
-import { useAdViewers } from './AdViewers';
 
 const mediaTypeOf = ({ fileType }: FileData) =>
   fileType.startsWith('video') ? ('video' as const) : ('image' as const);
@@ -63,7 +63,7 @@ export function AdMediaPicker({
     useAppSelector(({ auth }) => auth.appSettings.ravkoBazaarSettings) ?? {};
   const compress = useAppSelector(({ auth }) => auth.appSettings.imageCompressFlag ?? true);
   const quality = useAppSelector(({ auth }) => auth.appSettings.imageQuality ?? 50);
-  const viewers = useAdViewers(media, { images: appStrings.images, video: appStrings.video });
+  const viewers = useMediaViewers(media, { images: appStrings.images, video: appStrings.video });
 
   const cameraGalleryHandler = (pick: () => Promise<FileData | undefined>) => () =>
     void pick().then((file) => file && onPick(file), showFailure);

@@ -1,7 +1,8 @@
 import { memo, useState } from 'react';
 
+import { useMediaViewers } from '@/components';
+
 import { AdCard, type AdCardProps } from './AdCard';
-import { useAdViewers } from './AdViewers';
 
 type SingleAdTileProps = Omit<
   AdCardProps,
@@ -12,7 +13,7 @@ type SingleAdTileProps = Omit<
 export const SingleAdTile = memo(function SingleAdTile(card: SingleAdTileProps) {
   const { media, title } = card.postData;
   const [isExpanded, setIsExpanded] = useState(true);
-  const viewers = useAdViewers(media, { images: title, video: title });
+  const viewers = useMediaViewers(media, { images: title, video: title });
   return (
     <>
       <AdCard

@@ -12,6 +12,7 @@ import {
   UPLOAD_IMAGE,
   type UploadReply,
 } from '../actionTypes';
+import type { QuestionMedia } from '../types';
 
 /** The service looked at the picture and turned it down; the message tells the farmer why. */
 export class PictureRefused extends ServiceError {}
@@ -72,7 +73,7 @@ export const resetPostedImageFromStore = () => RESET_POSTED_IMAGE_DATA();
 export const draftAskPranelData = (
   title?: string,
   description?: string,
-  postedImages?: MediaItem[],
+  postedImages?: QuestionMedia[],
 ) =>
   DRAFT_DATA_TO_STORE({
     draftedData: title || description || postedImages ? { title, description, postedImages } : null,

@@ -218,7 +218,7 @@ export const getPostDiseaseTagsApi =
     });
 
 export const getFollowerUsersByUserIdApi =
-  (userId: string): AppThunk<Promise<void>> =>
+  (userId: string): AppThunk<Promise<ForumUser[]>> =>
   (dispatch) =>
     withFailureText('errorfollowersdetails', async () => {
       const followersData = await requestList<ForumUser>(apiEndpoints.getFollowersUserUrl, {
@@ -227,10 +227,11 @@ export const getFollowerUsersByUserIdApi =
         headers: json,
       });
       dispatch(GET_FOLLOWER_USERS_BY_USER_ID({ followersData }));
+      return followersData;
     });
 
 export const getFollowingUsersByUserIdApi =
-  (userId: string): AppThunk<Promise<void>> =>
+  (userId: string): AppThunk<Promise<ForumUser[]>> =>
   (dispatch) =>
     withFailureText('errorfollowingdetails', async () => {
       const followingData = await requestList<ForumUser>(apiEndpoints.getFollowingUserUrl, {
@@ -239,6 +240,7 @@ export const getFollowingUsersByUserIdApi =
         headers: json,
       });
       dispatch(GET_FOLLOWING_USERS_BY_USER_ID({ followingData }));
+      return followingData;
     });
 
 /** Reads the page of a brand: its name and its collection in the store. */

@@ -1,14 +1,9 @@
 import type { MediaItem } from '@/components/media/types';
 import { apiEndpoints } from '@/core/endpoints';
-import { NETWORK_FAILED, request, withFailureText, type UploadFile } from '@/core/requests';
+import { request, withFailureText } from '@/core/requests';
 import type { AppThunk, RootState } from '@/core/state';
-import { appStrings } from '@/core/strings';
-import { saveDataToAsyncStoreWhenInOffline } from '@/core/utils';
-import { storage } from '@/platform/storage';
 
 import {
-  CREATE_POST,
-  CREATE_POST_OFFLINE,
   DELETE_POST,
   REPORT_PERSON_POST,
   REPORT_RP_POST,
@@ -22,10 +17,9 @@ import {
   UPDATE_SIMILAR_POSTS_VOTE,
   UPDATE_VIEWED_USER,
 } from '../actionTypes';
-import type { WaitingQuestion } from '../types';
 import { POST_REFUSED, withRefusalText } from './failures';
 
-interface Question {
+export interface Question {
   title: string;
   description: string;
   cropId: string;
@@ -62,82 +56,17 @@ function questionBody({ auth }: RootState, question: Question) {
   };
 }
 
-const newQuestionBody = (state: RootState, question: Question, cropDocResultId?: string) => ({
+export const newQuestionBody = (
+  state: RootState,
+  question: Question,
+  cropDocResultId?: string,
+) => ({
   ...questionBody(state, question),
   upVotes: [],
   viewedUsers: [],
   replyCount: 0,
   cropDoctorId: cropDocResultId || undefined,
 });
-
-/** Where questions wait for the network, and where the composer keeps a file picked without one. */
-export const WAITING_QUESTIONS = 'createPostData';
-export const PICKED_FILE = 'askPranelFileData';
-
-/** Keeps a question for later, together with the file that was picked for it. */
-async function keepQuestion(question: WaitingQuestion) {
-  const file = await storage.getJson<UploadFile>(PICKED_FILE).catch(() => null);
-  const isItsOwn = question.postMedia.some(({ mediaUrl }) => mediaUrl === file?.filePath);
-  if (file && isItsOwn) {
-    saveDataToAsyncStoreWhenInOffline(WAITING_QUESTIONS, { ...question, fileData: file });
-    await storage.removeItem(PICKED_FILE);
-  } else {
-    saveDataToAsyncStoreWhenInOffline(WAITING_QUESTIONS, question);
-  }
-}
-
-/** Asks a question. Without a network it is kept and sent later, and the farmer is told so. */
-export const createPostApi =
-  (
-    title: string,
-    description: string,
-    cropId: string,
-    media: MediaItem[],
-    cropDocResultId: string | undefined,
-    cropName: string,
-  ): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const question = { title, description, cropId, media, cropName };
-    const body = newQuestionBody(getState(), question, cropDocResultId);
-    try {
-      await withRefusalText('createPostApi', 'errorcreatepost', POST_REFUSED, () =>
-        request(apiEndpoints.createPostUrl, { method: 'POST', body }),
-      );
-    } catch (failure) {
-      const { cause } = failure as Error;
-      if ((cause as Error).message !== NETWORK_FAILED) throw failure;
-      await keepQuestion({
-        postTitle: title,
-        postDescription: description,
-        cropId,
-        postMedia: media,
-        cropDocResultId,
-        cropName,
-      });
-      throw new Error(appStrings.warningcreatepostnetworkfail, { cause });
-    }
-    dispatch(CREATE_POST());
-  };
-
-/** Sends a question that has waited for the network. */
-export const createPostOfflineApi =
-  (
-    title: string,
-    description: string,
-    cropId: string,
-    media: MediaItem[],
-    cropDocResultId: string | undefined,
-    cropName: string,
-  ): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
-    withRefusalText('createPostOfflineApi', 'errorcreatepost', POST_REFUSED, async () => {
-      const question = { title, description, cropId, media, cropName };
-      await request(apiEndpoints.createPostOfflineUrl, {
-        method: 'POST',
-        body: newQuestionBody(getState(), question, cropDocResultId),
-      });
-      dispatch(CREATE_POST_OFFLINE());
-    });
 
 export const updatePostApi =
   (

@@ -3,7 +3,7 @@ import type { MediaItem } from '@/components/media/types';
 import { refusal, type Call, type Route } from '../../frame';
 import { inLanguage, type Texts } from '../../languages';
 import { keepUpload } from '../../mediaStore';
-import { cropKeyOf, cropRecord, crops, type CropKey } from '../../state/crops';
+import { askedCropOf, askedCropRecord, crops, type AskedCrop } from '../../state/crops';
 import type { ForumPost } from '../../state/forum';
 import { userIdOf } from '../../state/identity';
 import { idOf } from '../../state/ids';
@@ -27,7 +27,7 @@ const readPage = ({ state, query, language }: Call, posts: ForumPost[]) =>
 /** The feed, or one member's posts, under the filters that the address names. */
 function getPosts(call: Call) {
   const { state, query } = call;
-  const cropKeys = query.cropZud ? query.cropZud.split(',').map(cropKeyOf) : undefined;
+  const cropKeys = query.cropZud ? query.cropZud.split(',').map(askedCropOf) : undefined;
   const languages = query.language?.split(',').filter((code) => code && code !== 'all') ?? [];
   const words = (query.searchCriteria ?? '').toLowerCase().split(/\s+/).filter(Boolean);
   const posts = state.forum.posts
@@ -37,7 +37,13 @@ function getPosts(call: Call) {
     .filter(({ isSolved }) => query.unsolved !== 'true' || !isSolved)
     .filter(({ tags }) => !languages.length || languages.includes(tags[5] ?? ''))
     .filter(({ crop, title, description }) => {
-      const text = [title, description, ...Object.values(crops[crop].name)].join(' ').toLowerCase();
+      const text = [
+        title,
+        description,
+        ...(crop === 'other' ? [] : Object.values(crops[crop].name)),
+      ]
+        .join(' ')
+        .toLowerCase();
       return words.every((word) => text.includes(word));
     })
     .sort(newestFirst);
@@ -56,7 +62,7 @@ function getPosts(call: Call) {
 /** Questions on the same crop; those that share words with this one stand first. */
 function getSimilarPosts(call: Call) {
   const { state, query } = call;
-  const crop = cropKeyOf(query.cropId);
+  const crop = askedCropOf(query.cropId);
   const words = (query.title ?? '').toLowerCase().split(/[\s,.?]+/);
   const shared = ({ title }: ForumPost) =>
     words.filter((word) => word.length > 3 && title.toLowerCase().includes(word)).length;
@@ -74,7 +80,7 @@ const refused = {
 /** What creating and changing a post read alike. */
 function readQuestion({ body }: Call) {
   const { cropId } = (body.postContext ?? {}) as { cropId?: string };
-  const crop = cropKeyOf(cropId);
+  const crop = askedCropOf(cropId);
   if (!crop) throw refusal(400, 'A question belongs to a crop');
   const media = body.medias as MediaItem[];
   if (media.some(({ mediaUrl }) => /^(file|blob|content|data):/.test(mediaUrl))) {
@@ -138,16 +144,17 @@ function updatePost(call: Call) {
 /** Only crops that somebody has asked about; the farmer's own first. */
 function getCropFilters({ state, user, language }: Call) {
   const own = user.crops.map(({ key }) => key);
-  const asked = new Map<CropKey, number>();
+  const asked = new Map<AskedCrop, number>();
   for (const { crop, isDeleted } of state.forum.posts) {
     if (!isDeleted) asked.set(crop, (asked.get(crop) ?? 0) + 1);
   }
-  const rank = ([crop, count]: [CropKey, number]) => (own.includes(crop) ? 1000 : 0) + count;
+  const rank = ([crop, count]: [AskedCrop, number]) =>
+    (own.some((key) => key === crop) ? 1000 : 0) + count;
   return [...asked]
     .sort((one, other) => rank(other) - rank(one))
     .slice(0, 12)
     .map(([crop]) => {
-      const { id, cropName } = cropRecord(crop, language);
+      const { id, cropName } = askedCropRecord(crop, language);
       return { id, name: cropName };
     });
 }

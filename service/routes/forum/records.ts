@@ -2,7 +2,7 @@ import type { CommentData, ForumUser, PostData } from '@/features/forum/types';
 
 import { refusal, type Call } from '../../frame';
 import type { ServiceState } from '../../state';
-import { cropRecord } from '../../state/crops';
+import { askedCropRecord } from '../../state/crops';
 import type { ForumComment, ForumPost } from '../../state/forum';
 import { personRecord } from '../identity/records';
 
@@ -25,7 +25,7 @@ export const postRecord = (state: ServiceState, post: ForumPost, language: strin
   users: authorOf(state, post.userId),
   title: post.title,
   description: post.description,
-  crops: [cropRecord(post.crop, language)],
+  crops: [askedCropRecord(post.crop, language)],
   tags: post.tags,
   media: post.media,
   upvotes: post.upvotes,

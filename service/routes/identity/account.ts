@@ -178,6 +178,9 @@ export const accountRoutes: Route[] = [
     requires: { query: ['userId', 'type'] },
     reply: ({ state, query }) => ({
       hasCropDoctorUploads: Boolean(state.identity.users.get(query.userId!)?.hasCropDoctorUploads),
+      ravkoPranelPosts: state.forum.posts.filter(
+        ({ userId, isDeleted }) => userId === query.userId && !isDeleted,
+      ).length,
     }),
   },
   {

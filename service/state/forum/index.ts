@@ -1,7 +1,7 @@
 import type { MediaItem } from '@/components/media/types';
 
 import { inLanguage } from '../../languages';
-import { crops, type CropKey } from '../crops';
+import { crops, type AskedCrop } from '../crops';
 import { diseaseId, diseases, type DiseaseKey } from '../diseases';
 import { userIdOf } from '../identity';
 import { daysAgo, idOf } from '../ids';
@@ -18,7 +18,7 @@ import type { Question } from './types';
 export interface ForumPost {
   id: string;
   userId: string;
-  crop: CropKey;
+  crop: AskedCrop;
   title: string;
   description: string;
   tags: string[];

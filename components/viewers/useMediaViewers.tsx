@@ -1,16 +1,21 @@
 import { useState } from 'react';
 
-import { getMediaAddress, ZUDImageViewer, ZUDVideoViewer } from '@/components';
 import { useAppSelector } from '@/core/state';
 
-import type { AdMedia } from '../types';
+import { getMediaAddress, selectMediaSettings } from '../media/mediaAddress';
+import type { MediaItem } from '../media/types';
+import { ZUDImageViewer } from './ZUDImageViewer';
+import { ZUDVideoViewer } from './ZUDVideoViewer';
 
-/** The full-screen viewers of an ad's photos and of its video. Draw the `element`. */
-export function useAdViewers(media: readonly AdMedia[], titles: { images: string; video: string }) {
-  const settings = useAppSelector(({ auth }) => auth.appSettings);
+/** The full-screen viewers of the photos and the video of a post or an ad. Draw the `element`. */
+export function useMediaViewers(
+  media: readonly MediaItem[],
+  titles: { images: string; video: string },
+) {
+  const settings = useAppSelector(selectMediaSettings);
   const [shown, setShown] = useState<'images' | 'video'>();
   const close = () => setShown(undefined);
-  const addressOf = ({ mediaUrl }: AdMedia) => getMediaAddress(mediaUrl, settings);
+  const addressOf = ({ mediaUrl }: MediaItem) => getMediaAddress(mediaUrl, settings);
   const video = media.findLast(({ mediaType }) => mediaType === 'video');
   return {
     showImages: () => setShown('images'),

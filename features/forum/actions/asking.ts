@@ -1,0 +1,176 @@
+import type { MediaItem } from '@/components';
+import { apiEndpoints } from '@/core/endpoints';
+import { NETWORK_FAILED, request } from '@/core/requests';
+import { dispatchToStore, getStoreState, type AppThunk } from '@/core/state';
+import { getSession } from '@/core/state/session';
+import { appStrings } from '@/core/strings';
+import { showToaster } from '@/core/toasts';
+import { saveDataToAsyncStoreWhenInOffline, sendOfflineWork } from '@/core/utils';
+import { files } from '@/platform/files';
+
+import { CREATE_POST, CREATE_POST_OFFLINE } from '../actionTypes';
+import { dropFiles, keepFile } from '../pickedFiles';
+import type { QuestionMedia, WaitingQuestion } from '../types';
+import { draftAskPranelData, PictureRefused, uploadAskPranelFileDataApi } from './composer';
+import { POST_REFUSED, withRefusalText } from './failures';
+import { newQuestionBody } from './writing';
+
+/** Where questions wait for the network. */
+const WAITING_QUESTIONS = 'createPostData';
+
+/** The same question has the same id, however often it is tried. */
+const idOf = ({ postTitle, cropId, postMedia }: WaitingQuestion) =>
+  JSON.stringify([
+    postTitle.trim(),
+    cropId,
+    ...postMedia.filter(({ mediaType }) => mediaType === 'youtube').map(({ mediaUrl }) => mediaUrl),
+  ]);
+
+/**
+ * What became of the questions that the open composer has handed over to wait. It still shows them,
+ * so they may be submitted again, before or after they were sent. An error is a refusal for good.
+ */
+const outcomes = new Map<string, 'waiting' | 'sent' | Error>();
+
+/** For a composer that begins anew. */
+export const forgetOutcomes = () => outcomes.clear();
+
+/** Keeps a question for later, with files of its own. */
+async function keepQuestion(question: WaitingQuestion) {
+  const postMedia = await Promise.all(
+    question.postMedia.map((item) =>
+      item.fileData ? keepFile(item.fileData).catch(() => undefined) : item,
+    ),
+  );
+  saveDataToAsyncStoreWhenInOffline(
+    WAITING_QUESTIONS,
+    { ...question, postMedia: postMedia.filter((item) => item !== undefined) },
+    idOf(question),
+  );
+  outcomes.set(idOf(question), 'waiting');
+}
+
+/** Asks a question. Without a network it is kept and sent later, and the farmer is told so. */
+export const createPostApi =
+  (
+    title: string,
+    description: string,
+    cropId: string,
+    media: QuestionMedia[],
+    cropDocResultId: string | undefined,
+    cropName: string,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const question: WaitingQuestion = {
+      postTitle: title,
+      postDescription: description,
+      cropId,
+      postMedia: media,
+      cropDocResultId,
+      cropName,
+    };
+    const id = idOf(question);
+    const known = outcomes.get(id);
+    const hasFile = media.some(({ fileData }) => fileData);
+    if (known === 'waiting' || (!known && hasFile)) {
+      // Media may have been added since. None means that a change of the network took them away.
+      if (media.length) await keepQuestion(question);
+      await replayOfflinePost();
+    }
+    const outcome = outcomes.get(id);
+    if (outcome === 'waiting') throw new Error(appStrings.warningcreatepostnetworkfail);
+    outcomes.delete(id);
+    if (outcome instanceof Error) throw outcome;
+
+    if (outcome !== 'sent') {
+      const body = newQuestionBody(
+        getState(),
+        { title, description, cropId, media, cropName },
+        cropDocResultId,
+      );
+      try {
+        await withRefusalText('createPostApi', 'errorcreatepost', POST_REFUSED, () =>
+          request(apiEndpoints.createPostUrl, { method: 'POST', body }),
+        );
+      } catch (failure) {
+        const { cause } = failure as Error;
+        if ((cause as Error).message !== NETWORK_FAILED) throw failure;
+        await keepQuestion(question);
+        throw new Error(appStrings.warningcreatepostnetworkfail, { cause });
+      }
+    }
+    dispatch(CREATE_POST());
+  };
+
+/** Sends a question that has waited for the network. */
+export const createPostOfflineApi =
+  (
+    title: string,
+    description: string,
+    cropId: string,
+    media: MediaItem[],
+    cropDocResultId: string | undefined,
+    cropName: string,
+  ): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withRefusalText('createPostOfflineApi', 'errorcreatepost', POST_REFUSED, async () => {
+      const question = { title, description, cropId, media, cropName };
+      await request(apiEndpoints.createPostOfflineUrl, {
+        method: 'POST',
+        body: newQuestionBody(getState(), question, cropDocResultId),
+      });
+      dispatch(CREATE_POST_OFFLINE({ title }));
+    });
+
+/** What the service has for an item: itself, or what its file becomes there. */
+async function uploadWaiting({ fileData, ...item }: QuestionMedia): Promise<MediaItem[]> {
+  // A file of the phone says nothing to anybody else.
+  if (!fileData) return /^(file|content|blob):/.test(item.mediaUrl) ? [] : [item];
+  const filePath = await files.findFile(fileData.filePath);
+  if (!filePath) return [];
+  try {
+    return await uploadAskPranelFileDataApi({ ...fileData, filePath }, getSession().accessToken);
+  } catch (error) {
+    if (!(error instanceof PictureRefused)) throw error;
+    // The question itself can still be answered.
+    showToaster(error.message, 'EXTRALONG', 'TOP', 'ERROR');
+    return [];
+  }
+}
+
+/** Refused in the service's own words: the question goes back to the composer, as its draft. */
+function giveBack({ postTitle, postDescription, postMedia }: WaitingQuestion, refusal: Error) {
+  const draft = getStoreState()?.community.askPranelDraftData;
+  // Another question has the place of the draft. This one goes on waiting until that is free.
+  if (draft && draft.title !== postTitle) throw refusal;
+  dispatchToStore(draftAskPranelData(postTitle, postDescription, postMedia));
+  showToaster(refusal.message, 'EXTRALONG', 'TOP', 'WARNING');
+}
+
+async function sendQuestion(question: WaitingQuestion) {
+  const { postTitle, postDescription, cropId, postMedia, cropDocResultId, cropName } = question;
+  const media: MediaItem[] = [];
+  for (const item of postMedia) media.push(...(await uploadWaiting(item)));
+  try {
+    await dispatchToStore(
+      createPostOfflineApi(postTitle, postDescription, cropId, media, cropDocResultId, cropName),
+    );
+  } catch (error) {
+    const refusal = error as Error;
+    if (refusal.message !== POST_REFUSED) throw refusal;
+    giveBack(question, refusal);
+    outcomes.set(idOf(question), refusal);
+    return;
+  }
+  dropFiles(postMedia);
+  outcomes.set(idOf(question), 'sent');
+}
+
+/**
+ * Sends the questions that the signed-in farmer wrote without a network. For the start of the home
+ * screen and each return of the network.
+ */
+export async function replayOfflinePost(): Promise<void> {
+  if (getStoreState()?.auth.isConnectedToNetwork === false) return;
+  await sendOfflineWork(WAITING_QUESTIONS, sendQuestion);
+}

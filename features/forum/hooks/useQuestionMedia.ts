@@ -1,0 +1,141 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import {
+  openCameraToCaptureImageHandler,
+  openCameraToCaptureVideoHandler,
+  openGalleryToSelectImageHandler,
+  openGalleryToSelectVideoHandler,
+  type FileData,
+  type MediaItem,
+} from '@/components';
+import { recordErrorHandler } from '@/core/errors';
+import { startAndForget } from '@/core/requests';
+import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
+import { showFailure, showToaster } from '@/core/toasts';
+import { files } from '@/platform/files';
+
+import { deletePostedImageApi, uploadPostedImageApi } from '../actions/composer';
+import { logForumEvent } from '../events';
+import { dropFiles, keepFile } from '../pickedFiles';
+import type { QuestionMedia } from '../types';
+
+export type PickKind = 'imageCapture' | 'imagePicker' | 'videoCapture' | 'videoPicker';
+
+/** The photos of the crop doctor belong to their diagnosis too. */
+const isKeptByService = ({ mediaUrl, fileData }: QuestionMedia) =>
+  !!fileData || /plantdoctor|file:/.test(mediaUrl);
+
+/**
+ * The media of the question that is being written. A picked file is uploaded at once; without a
+ * network one of them waits with the question. `posted` are those of a question that is being
+ * changed: they leave the service only after the change was saved.
+ */
+export function useQuestionMedia(initial: readonly QuestionMedia[], posted?: readonly MediaItem[]) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const [items, setItems] = useState(initial);
+  const [uploads, setUploads] = useState(0);
+  const compress = useAppSelector(({ auth }) => auth.appSettings.imageCompressFlag ?? true);
+  const quality = useAppSelector(({ auth }) => auth.appSettings.imageQuality ?? 50);
+  const videoDuration = useAppSelector(({ auth }) => auth.appSettings.videoDuration ?? 15);
+
+  // The service takes the media of one network only: another one begins without them.
+  const isConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const [wasConnected, setWasConnected] = useState(isConnected);
+  if (wasConnected !== isConnected) {
+    setWasConnected(isConnected);
+    if (!posted) setItems([]);
+  }
+
+  // An upload lands in the store, for the composer that is in front.
+  const uploaded = useAppSelector(({ community }) => community.postedImageUrl);
+  const [lastUploaded, setLastUploaded] = useState(posted ? uploaded : null);
+  if (lastUploaded !== uploaded) {
+    setLastUploaded(uploaded);
+    if (uploaded && isFocused && !items.some(({ mediaUrl }) => mediaUrl === uploaded.mediaUrl)) {
+      setItems([...items, uploaded]);
+    }
+  }
+
+  const held = useRef(items);
+  useEffect(() => {
+    dropFiles(held.current.filter((item) => !items.includes(item)));
+    held.current = items;
+  }, [items]);
+
+  // The files of a draft may be gone.
+  useEffect(() => {
+    const waiting = initial.filter(({ fileData }) => fileData);
+    if (!waiting.length) return;
+    void Promise.all(waiting.map(({ mediaUrl }) => files.findFile(mediaUrl))).then((found) => {
+      const isGone = (item: QuestionMedia) => found[waiting.indexOf(item)] === undefined;
+      setItems((now) => now.filter((item) => !waiting.includes(item) || !isGone(item)));
+    });
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only what the composer opened with
+  }, []);
+
+  const uploadPostedImageHandler = async (file: FileData) => {
+    if (!getStoreState()?.auth.isConnectedToNetwork) {
+      setItems([await keepFile(file)]);
+      return;
+    }
+    setUploads((count) => count + 1);
+    try {
+      await dispatch(uploadPostedImageApi(file));
+    } catch (error) {
+      showToaster((error as Error).message, 'EXTRALONG', 'TOP', 'ERROR');
+    }
+    setUploads((count) => count - 1);
+  };
+
+  const pickers: Record<PickKind, () => Promise<FileData | undefined>> = {
+    imageCapture: () => openCameraToCaptureImageHandler(compress, quality),
+    imagePicker: () => openGalleryToSelectImageHandler(compress, quality),
+    videoCapture: () => openCameraToCaptureVideoHandler(videoDuration),
+    videoPicker: () => openGalleryToSelectVideoHandler(videoDuration),
+  };
+  const cameraGalleryHandler = async (kind: PickKind) => {
+    logForumEvent('ask_pranel_media', null, kind, 'click');
+    try {
+      const file = await pickers[kind]();
+      if (file) await uploadPostedImageHandler(file);
+    } catch (error) {
+      recordErrorHandler(error, 'cameraGalleryHandler');
+      showFailure(error);
+    }
+  };
+
+  const deletePostedImageHandler = async (item: QuestionMedia) => {
+    try {
+      if (!posted?.includes(item) && !isKeptByService(item)) {
+        await dispatch(deletePostedImageApi(item.mediaUrl));
+      }
+      setItems((now) => now.filter(({ mediaUrl }) => mediaUrl !== item.mediaUrl));
+    } catch (error) {
+      recordErrorHandler(error, 'deletePostedImageHandler');
+    }
+  };
+
+  return {
+    items,
+    isUploading: uploads > 0,
+    isConnected,
+    cameraGalleryHandler,
+    deletePostedImageHandler,
+    onYouTubeLinkSaveHandler: (videoId: string) => {
+      logForumEvent('ask_pranel_media', null, 'youtube', 'click');
+      setItems([{ mediaUrl: videoId, mediaType: 'youtube' }]);
+    },
+    clear: () => setItems([]),
+    /** The changed question is saved: what was taken out of it can go. */
+    deleteTakenOut: () => {
+      for (const item of posted ?? []) {
+        const isShown = items.some(({ mediaUrl }) => mediaUrl === item.mediaUrl);
+        if (!isShown && !isKeptByService(item)) {
+          startAndForget(dispatch(deletePostedImageApi(item.mediaUrl)));
+        }
+      }
+    },
+  };
+}

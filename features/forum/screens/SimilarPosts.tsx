@@ -1,0 +1,76 @@
+import { memo, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { usePages, ZUDList, ZUDScreen } from '@/components';
+import type { ScreenProps } from '@/core/navigation';
+import { startAndForget } from '@/core/requests';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { drawFirstInsert } from '@/core/utils';
+import { fetchRPPromotionalBannerApi, RowPromotion } from '@/features/shop';
+
+import { fetchSimilarPostsApi } from '../actions/reading';
+import { CommunityTile, type CommunityTileProps } from '../components/CommunityTile';
+import { ReportFeedbackModal } from '../components/ReportFeedbackModal';
+import { usePostCard } from '../hooks/usePostCard';
+import { useRestartIfReplaced } from '../hooks/useRestartIfReplaced';
+import type { PostData } from '../types';
+
+const selectPosts = ({ community }: RootState) => community.similarPosts;
+
+/** Questions like the one that it was opened from. */
+export default function SimilarPosts({ route }: ScreenProps<'SimilarPosts'>) {
+  const { cropId, postTitle } = route.params;
+  const dispatch = useAppDispatch();
+  const pageSize = useAppSelector(({ auth }) => auth.appSettings.ravkoPranelPageSize);
+  const language = useAppSelector(({ auth }) => auth.selectedLanguage);
+  const { card, feedback } = usePostCard('SimilarPosts');
+  const [firstInsert] = useState(drawFirstInsert);
+  const posts = usePages({
+    question: [cropId, postTitle],
+    loadPage: (page, signal) =>
+      dispatch(fetchSimilarPostsApi(cropId, postTitle, pageSize, page, signal)),
+    pageSize,
+    select: selectPosts,
+  });
+  useRestartIfReplaced(selectPosts, posts.restart);
+
+  useEffect(() => {
+    startAndForget(dispatch(fetchRPPromotionalBannerApi()));
+  }, [dispatch, language]);
+
+  return (
+    <ZUDScreen errorTitle={appStrings.errorboundaryrpposts}>
+      <ZUDList
+        {...posts}
+        emptyText={appStrings.nosimilarpostsfound}
+        renderItem={({ item, index }) => (
+          <SimilarRow post={item} index={index} firstInsert={firstInsert} card={card} />
+        )}
+      />
+      {feedback.showFeedbackModal && <ReportFeedbackModal {...feedback} />}
+    </ZUDScreen>
+  );
+}
+
+interface SimilarRowProps {
+  post: PostData;
+  index: number;
+  firstInsert: number;
+  card: Omit<CommunityTileProps, 'postData'>;
+}
+
+const SimilarRow = memo(function SimilarRow({ post, index, firstInsert, card }: SimilarRowProps) {
+  return (
+    <View style={styles.row}>
+      <CommunityTile {...card} postData={post} />
+      <RowPromotion
+        row={index}
+        firstInsert={firstInsert}
+        bannerFrom="ravkoPranelSimilarPostsBanners"
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ row: { gap: 10, paddingBottom: 10 } });

@@ -1,0 +1,285 @@
+import { memo, useState, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import {
+  EditProfile,
+  Icon,
+  shareLink,
+  Touchable,
+  useOneAtATime,
+  ZUDButton,
+  ZUDImage,
+} from '@/components';
+import { deployment } from '@/core/config/deployment';
+import { recordErrorHandler } from '@/core/errors';
+import { navigate } from '@/core/navigation';
+import { startAndForget } from '@/core/requests';
+import { dispatchToStore, getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, appFonts, globalStyles, shadow, touchTarget } from '@/core/theme';
+import { getUserTypeByCode } from '@/core/utils';
+import { ProfileUpdateModal, updateUserFollowersApi, type FarmerType } from '@/features/account';
+import {
+  getFollowerUsersByUserIdApi,
+  logForumEvent,
+  type BrandProfile,
+  type ForumUser,
+} from '@/features/forum';
+import { clearProducts, PRODUCTS_FROM } from '@/features/shop';
+
+interface UserProfileHeaderProps {
+  /** It stands on the farmer's own page. */
+  fromMyPosts?: boolean;
+  userData: {
+    userId: string;
+    userName: string;
+    profilePic?: string | null;
+    userType?: string | null;
+    /** A brand's. */
+    description?: string | null;
+    state?: string;
+    usersPostCount?: number;
+  };
+  farmerTypes: readonly FarmerType[];
+  followersData: readonly ForumUser[];
+  followingData: readonly ForumUser[];
+  /** The member shown is the signed-in farmer. */
+  isLoggedInUser: boolean;
+  /** After she has changed her profile. */
+  reloadPosts?: () => void;
+  isBrandUser?: boolean;
+  brandData?: BrandProfile;
+}
+
+const noBrand: BrandProfile = {};
+
+/** Who a member of the forum is, with what can be done about her. */
+export const UserProfileHeader = memo(function UserProfileHeader({
+  fromMyPosts = false,
+  userData,
+  farmerTypes,
+  followersData,
+  followingData,
+  isLoggedInUser,
+  reloadPosts,
+  isBrandUser = false,
+  brandData = noBrand,
+}: UserProfileHeaderProps) {
+  const { userId, userName, profilePic, userType, description, state, usersPostCount } = userData;
+  const [isEditing, setIsEditing] = useState(false);
+
+  const onFollowListPressHandler = (type: 'followers' | 'following') => () => {
+    const list = type === 'followers' ? followersData : followingData;
+    if (!list.length) return;
+    logForumEvent('ravko_pranel_follow_list', userId, type, 'click');
+    navigate('UserFollowerList', {
+      userName,
+      followers: followersData,
+      following: followingData,
+      type,
+    });
+  };
+  const edit = () => {
+    logForumEvent('user_profile_edit', null, 'edit user profile', 'click');
+    setIsEditing(true);
+  };
+  const onShareProfileHandler = () =>
+    void shareLink({
+      linkType: 'userProfileShare',
+      linkId: userId,
+      linkFormat: 'UNGUESSABLE',
+      linkName: 'User Profile Share',
+    });
+
+  const isStranger = !isLoggedInUser && !fromMyPosts;
+  return (
+    <View style={styles.card} testID="userProfileHeader">
+      <ZUDImage imageUrl={profilePic} resizeMode="cover" imageStyle={styles.picture} />
+      <Text style={[globalStyles.titleStyle, styles.centred]}>{userName}</Text>
+      <Text style={[globalStyles.defaultText, styles.centred]}>
+        {isBrandUser ? description : getUserTypeByCode(farmerTypes, userType ?? '')}
+        {!!state && <Text style={styles.grey}> {state}</Text>}
+      </Text>
+      <View style={styles.counts}>
+        {!!usersPostCount && <Count value={usersPostCount} label={appStrings.posts} />}
+        <Count
+          value={followersData.length}
+          label={appStrings.followers}
+          onPress={onFollowListPressHandler('followers')}
+        />
+        <Count
+          value={followingData.length}
+          label={appStrings.following}
+          onPress={onFollowListPressHandler('following')}
+        />
+      </View>
+      <View style={styles.actions}>
+        {isLoggedInUser && fromMyPosts && (
+          <Outlined label={appStrings.edit} testID="editProfile" onPress={edit}>
+            <EditProfile />
+          </Outlined>
+        )}
+        {isStranger && <FollowButton userId={userId} />}
+        {isBrandUser && !fromMyPosts && (
+          <Outlined
+            label={appStrings.viewstore}
+            testID="viewStore"
+            onPress={() => openBrandStore(brandData)}
+          />
+        )}
+        <Outlined
+          label={appStrings.share}
+          testID="shareProfile"
+          isIconOnly={isBrandUser && isStranger}
+          onPress={onShareProfileHandler}
+        >
+          <Icon name="person-add-alt" size={20} color={appColors.sfPrimaryColor} />
+        </Outlined>
+      </View>
+      {isEditing && (
+        <ProfileUpdateModal
+          showModal
+          setShowModal={setIsEditing}
+          reloadUserPosts={() => reloadPosts?.()}
+        />
+      )}
+    </View>
+  );
+});
+
+function FollowButton({ userId }: { userId: string }) {
+  const dispatch = useAppDispatch();
+  const isFollowed = useAppSelector(({ auth }) => auth.following.includes(userId));
+  const [isBusy, runOnce] = useOneAtATime();
+  const onFollowPressHandler = () => {
+    logForumEvent('ravko_pranel_follow', userId, isFollowed ? 'unfollow' : 'follow', 'click');
+    void runOnce(async () => {
+      await dispatch(updateUserFollowersApi(userId, !isFollowed));
+      startAndForget(dispatch(getFollowerUsersByUserIdApi(userId)));
+    });
+  };
+  return (
+    <ZUDButton
+      id="follow"
+      title={isFollowed ? appStrings.following : appStrings.follow}
+      disableLeafCurve
+      isLoading={isBusy}
+      onSelect={onFollowPressHandler}
+      buttonColor={isFollowed ? appColors.white : appColors.sfPrimaryColor}
+      buttonTextStyle={isFollowed && styles.green}
+      loaderColor={isFollowed ? appColors.sfPrimaryColor : appColors.white}
+      btnStyle={[styles.follow, isFollowed && styles.followed]}
+    />
+  );
+}
+
+/** The collection of a brand in the store, native or in its web page. */
+function openBrandStore({ title, collectionHandle }: BrandProfile) {
+  try {
+    if (!collectionHandle) throw new Error('The brand has no collection');
+    const eventFrom = collectionHandle.replace(/-(.?)/g, (_, first: string) => first.toUpperCase());
+    logForumEvent('mobile_app_categories', null, title ?? null, 'click', {
+      categoryHandle: collectionHandle,
+      eventFrom,
+    });
+    const auth = getStoreState()?.auth;
+    if (auth?.appSettings.additionalSettings?.enableNativeStore) {
+      dispatchToStore(clearProducts({ type: PRODUCTS_FROM.OTHER }));
+      navigate('VivuDavedProductsList', {
+        categoryTitle: title ?? '',
+        categoryHandle: collectionHandle,
+        from: PRODUCTS_FROM.OTHER,
+      });
+      return;
+    }
+    const base = auth?.vivuDavedBaseUrl ?? deployment.storeBaseUrl;
+    navigate('Store', {
+      hasHeader: true,
+      redirectUrl: `${base}collections/${encodeURIComponent(collectionHandle)}`,
+    });
+  } catch (error) {
+    recordErrorHandler(error, 'onViewStoreHandler');
+  }
+}
+
+const Count = ({
+  value,
+  label,
+  onPress,
+}: {
+  value: number;
+  label: string;
+  onPress?: () => void;
+}) => (
+  <Touchable
+    onPress={onPress}
+    disabled={!onPress}
+    accessibilityRole={onPress ? 'button' : 'text'}
+    accessibilityLabel={`${value} ${label}`}
+    style={styles.count}
+  >
+    <Text style={globalStyles.defaultBoldText}>{value}</Text>
+    <Text style={[globalStyles.defaultSmallText, styles.centred]}>{label}</Text>
+  </Touchable>
+);
+
+interface OutlinedProps {
+  label: string;
+  testID: string;
+  onPress: () => void;
+  isIconOnly?: boolean;
+  children?: ReactNode;
+}
+
+const Outlined = ({ label, testID, onPress, isIconOnly = false, children }: OutlinedProps) => (
+  <Touchable onPress={onPress} testID={testID} accessibilityLabel={label} style={styles.outlined}>
+    {!isIconOnly && <Text style={[globalStyles.defaultText, styles.green]}>{label}</Text>}
+    {children}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 20,
+    paddingHorizontal: 15,
+    backgroundColor: appColors.white,
+    ...shadow(4),
+  },
+  picture: {
+    width: 80,
+    height: 80,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: appColors.borderColor,
+    backgroundColor: appColors.whiteSmoke,
+  },
+  centred: { textAlign: 'center' },
+  grey: { color: appColors.nevada },
+  counts: { alignSelf: 'stretch', flexDirection: 'row', marginTop: 4 },
+  count: { flex: 1, minHeight: touchTarget, alignItems: 'center', justifyContent: 'center' },
+  actions: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    gap: 10,
+    marginTop: 6,
+  },
+  outlined: {
+    minHeight: touchTarget,
+    minWidth: touchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 18,
+    borderWidth: 1,
+    borderColor: appColors.sfPrimaryColor,
+    borderRadius: 10,
+  },
+  green: { fontFamily: appFonts.mediumFont, color: appColors.sfPrimaryColor },
+  follow: { minWidth: 110, borderRadius: 10 },
+  followed: { borderWidth: 1, borderColor: appColors.sfPrimaryColor },
+});
