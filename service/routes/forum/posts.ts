@@ -26,12 +26,16 @@ const readPage = ({ state, query, language }: Call, posts: ForumPost[]) =>
 
 /** The feed, or one member's posts, under the filters that the address names. */
 function getPosts(call: Call) {
-  const { state, query } = call;
-  const cropKeys = query.cropZud ? query.cropZud.split(',').map(askedCropOf) : undefined;
+  const { state, query, user } = call;
+  // Without a filter the crops are only those that the farmer grows; she reads about all of them.
+  const isOpenFeed = query.isUserPostsRequired === 'true' && query.filterApplied !== 'true';
+  const cropKeys =
+    query.cropZud && !isOpenFeed ? query.cropZud.split(',').map(askedCropOf) : undefined;
+  const reported = state.forum.reported.get(user.id) ?? [];
   const languages = query.language?.split(',').filter((code) => code && code !== 'all') ?? [];
   const words = (query.searchCriteria ?? '').toLowerCase().split(/\s+/).filter(Boolean);
   const posts = state.forum.posts
-    .filter(({ isDeleted }) => !isDeleted)
+    .filter(({ id, isDeleted }) => !isDeleted && !reported.includes(id))
     .filter(({ userId }) => !query.userId || userId === query.userId)
     .filter(({ crop }) => !cropKeys || cropKeys.includes(crop))
     .filter(({ isSolved }) => query.unsolved !== 'true' || !isSolved)
@@ -266,8 +270,10 @@ export const postRoutes: Route[] = [
     requires: {
       body: ['postId', 'reportUserId', 'postUserId', 'reportReason', 'reportContext'],
     },
-    reply: ({ state, body }) => {
-      postNamed(state, body.postId);
+    reply: ({ state, body, user }) => {
+      const { reported } = state.forum;
+      const { id } = postNamed(state, body.postId);
+      reported.set(user.id, [...(reported.get(user.id) ?? []), id]);
     },
   },
   {

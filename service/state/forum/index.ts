@@ -46,6 +46,8 @@ export interface ForumComment {
 export interface ForumState {
   posts: ForumPost[];
   comments: ForumComment[];
+  /** Posts that somebody has reported, by the member's id: she sees them no more. */
+  reported: Map<string, string[]>;
 }
 
 const personId = (key: PersonKey) => userIdOf(people[key].phone);
@@ -125,5 +127,9 @@ export function createForumState(): ForumState {
     ...tamilQuestions,
     ...kannadaQuestions,
   ];
-  return { posts: questions.map(postOf), comments: questions.flatMap(commentsOf) };
+  return {
+    posts: questions.map(postOf),
+    comments: questions.flatMap(commentsOf),
+    reported: new Map(),
+  };
 }
