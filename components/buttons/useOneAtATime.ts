@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { forgetFailure, showFailure } from '@/core/toasts';
 
@@ -11,7 +11,7 @@ export function useOneAtATime() {
   // A second tap can come before the button is drawn as busy.
   const isRunning = useRef(false);
 
-  const run = async (work: () => Promise<unknown>): Promise<void> => {
+  const run = useCallback(async (work: () => Promise<unknown>): Promise<void> => {
     if (isRunning.current) return;
     isRunning.current = true;
     setIsBusy(true);
@@ -23,7 +23,7 @@ export function useOneAtATime() {
     }
     isRunning.current = false;
     setIsBusy(false);
-  };
+  }, []);
 
   return [isBusy, run] as const;
 }

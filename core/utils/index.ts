@@ -8,6 +8,7 @@ export {
 export { drawFirstInsert, getInsertAfterRow } from './inserts';
 export { formatFlatListData, type BlankCell } from './lists';
 export { saveDataToAsyncStoreWhenInOffline, sendOfflineWork } from './offlineWork';
+export { keepPickedFile } from './pickedFiles';
 export { modifyPushNotificationPayload } from './pushPayload';
 export {
   getCropDetailsByCropId,

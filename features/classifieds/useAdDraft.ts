@@ -1,113 +1,88 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 
 import type { FileData } from '@/components';
 import { startAndForget } from '@/core/requests';
-import { useAppDispatch, type RootState } from '@/core/state';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/state';
 import { getSession } from '@/core/state/session';
 import { showToaster } from '@/core/toasts';
+import { keepPickedFile } from '@/core/utils';
+import { files } from '@/platform/files';
 
 import { deleteAdImageApi, updateAdDraftToStore, uploadAdImageFileDataApi } from './actions/ads';
+import { runOnce } from './running';
 import { emptyDraft, isEmptyDraft } from './sellForm';
 import type { AdData, AdDraft, AdMedia } from './types';
 
-const savingDelay = 400;
-
 /**
- * What the seller has typed, chosen and photographed. It is kept until the ad is sent: a press on
- * back, a refusal or the end of the app loses nothing, and the form opens with it the next time.
+ * What the seller has typed, chosen and photographed. It lies in the store until the ad is sent: a
+ * press on back, a refusal or the end of the app loses nothing, and the form opens with it the next
+ * time. Uploads that end later find it there too.
  */
 export function useAdDraft(form: string, adData: AdData | null) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const [draft, setDraft] = useState<AdDraft>(
-    () => store.getState().ravkoBazaar.adDrafts[form] ?? emptyDraft,
-  );
-  const [isRestored, setIsRestored] = useState(() => !isEmptyDraft(draft));
-  /** The draft as of the last change, for uploads that end between two drawings. */
-  const latest = useRef(draft);
-  const isUnsaved = useRef(false);
+  const select = ({ ravkoBazaar }: RootState) => ravkoBazaar.adDrafts[form] ?? emptyDraft;
+  const getDraft = () => select(store.getState());
+  const kept = useAppSelector(select);
+  const [wasKept, setWasKept] = useState(kept !== emptyDraft);
+  /** Still drawn while the form goes away. */
+  const [sent, setSent] = useState<AdDraft>();
 
-  const save = useCallback(() => {
-    if (!isUnsaved.current) return;
-    isUnsaved.current = false;
-    const own = latest.current;
-    dispatch(updateAdDraftToStore(form, isEmptyDraft(own) ? undefined : own));
-  }, [dispatch, form]);
-
-  useEffect(() => {
-    const timer = setTimeout(save, savingDelay);
-    return () => clearTimeout(timer);
-  }, [draft, save]);
-  useEffect(() => save, [save]);
-
-  const change = useCallback((update: (held: AdDraft) => AdDraft) => {
-    latest.current = update(latest.current);
-    isUnsaved.current = true;
-    setDraft(latest.current);
-  }, []);
+  const change = (update: (held: AdDraft) => AdDraft) => {
+    const draft = update(getDraft());
+    dispatch(updateAdDraftToStore(form, isEmptyDraft(draft) ? undefined : draft));
+  };
 
   /** The ad has been sent. */
-  const forget = useCallback(() => {
-    isUnsaved.current = false;
+  const forget = (isLeaving: boolean) => {
+    if (isLeaving) setSent(getDraft());
     dispatch(updateAdDraftToStore(form));
-  }, [dispatch, form]);
+  };
 
   const shownMedia = (held: AdDraft) => held.media ?? adData?.media ?? [];
 
-  // Uploads
-  const [uploading, setUploading] = useState<readonly string[]>([]);
-  const running = useRef(new Map<string, Promise<void>>());
   const isWaiting = ({ filePath }: FileData) =>
-    !!latest.current.waitingFiles?.some((file) => file.filePath === filePath);
+    !!getDraft().waitingFiles?.some((file) => file.filePath === filePath);
 
-  const removeWaiting = ({ filePath }: FileData) =>
+  const removeWaiting = ({ filePath }: FileData) => {
     change((held) => ({
       ...held,
       waitingFiles: held.waitingFiles?.filter((file) => file.filePath !== filePath),
     }));
-
-  const send = async (file: FileData) => {
-    const { accessToken } = getSession();
-    const [stored] = await uploadAdImageFileDataApi(file, accessToken);
-    if (!stored) return;
-    if (!isWaiting(file)) {
-      // It was taken off again meanwhile.
-      startAndForget(deleteAdImageApi(stored.mediaUrl, accessToken));
-      return;
-    }
-    change((held) => ({ ...held, media: [...shownMedia(held), stored] }));
-    removeWaiting(file);
-    // The form may have been left while this was on its way.
-    save();
+    startAndForget(files.deleteFile(filePath));
   };
 
-  /** Uploads a waiting file, once at a time. One that fails goes on waiting. */
-  const upload = (file: FileData): Promise<void> => {
-    const known = running.current.get(file.filePath);
-    if (known) return known;
-    const work = send(file).finally(() => {
-      running.current.delete(file.filePath);
-      setUploading([...running.current.keys()]);
+  /** Uploads a waiting file. One that fails goes on waiting. */
+  const upload = (file: FileData) =>
+    runOnce(file.filePath, async () => {
+      const { accessToken } = getSession();
+      const filePath = (await files.findFile(file.filePath)) ?? file.filePath;
+      const [stored] = await uploadAdImageFileDataApi({ ...file, filePath }, accessToken);
+      if (!stored) return;
+      if (!isWaiting(file)) {
+        // It was taken off again meanwhile.
+        startAndForget(deleteAdImageApi(stored.mediaUrl, accessToken));
+        return;
+      }
+      change((held) => ({ ...held, media: [...shownMedia(held), stored] }));
+      removeWaiting(file);
     });
-    running.current.set(file.filePath, work);
-    setUploading([...running.current.keys()]);
-    return work;
-  };
   const tryUpload = (file: FileData) =>
     void upload(file).catch((error: Error) =>
       showToaster(error.message, 'EXTRALONG', 'TOP', 'ERROR'),
     );
 
-  const addFile = (file: FileData) => {
+  const addFile = async (picked: FileData) => {
+    const file = await keepPickedFile(picked).catch(() => picked);
     change((held) => ({ ...held, waitingFiles: [...(held.waitingFiles ?? []), file] }));
     tryUpload(file);
   };
 
   /** Uploads all that still waits, and resolves to the media of the ad as it is now. */
-  const finishUploads = async (): Promise<readonly AdMedia[]> => {
-    for (const file of latest.current.waitingFiles ?? []) await upload(file);
-    return shownMedia(latest.current);
+  const finishUploads = async (): Promise<AdMedia[]> => {
+    for (const file of getDraft().waitingFiles ?? []) await upload(file);
+    return [...shownMedia(getDraft())];
   };
 
   const removeMedia = async (mediaUrl: string) => {
@@ -120,22 +95,23 @@ export function useAdDraft(form: string, adData: AdData | null) {
   };
 
   const startAfresh = () => {
+    const { media = [], waitingFiles = [] } = getDraft();
     if (!adData) {
-      for (const { mediaUrl } of latest.current.media ?? []) {
+      for (const { mediaUrl } of media) {
         startAndForget(deleteAdImageApi(mediaUrl, getSession().accessToken));
       }
     }
+    waitingFiles.forEach(removeWaiting);
     change(() => emptyDraft);
-    setIsRestored(false);
+    setWasKept(false);
   };
 
   return {
-    draft,
-    isRestored,
+    draft: sent ?? kept,
+    isRestored: wasKept && kept !== emptyDraft,
     change,
     forget,
     startAfresh,
-    uploading,
     addFile,
     tryUpload,
     removeWaiting,

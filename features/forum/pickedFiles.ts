@@ -1,20 +1,17 @@
 import type { FileData } from '@/components';
 import { startAndForget } from '@/core/requests';
-import { uuid } from '@/core/utils';
+import { keepPickedFile } from '@/core/utils';
 import { files } from '@/platform/files';
 
 import type { QuestionMedia } from './types';
 
-/** Copies a picked file to a place of the app's own: the phone clears away those of its camera. */
+/** Copies a picked file, as media of a question. */
 export async function keepFile(file: FileData): Promise<QuestionMedia> {
-  const source = (await files.findFile(file.filePath)) ?? file.filePath;
-  const ending = /\.\w+$/.exec(file.fileName)?.[0] ?? '';
-  const filePath = `${files.documentDirectory}/${uuid()}${ending}`;
-  await files.copyFile(source, filePath);
+  const fileData = await keepPickedFile(file);
   return {
-    mediaUrl: filePath,
+    mediaUrl: fileData.filePath,
     mediaType: file.fileType.startsWith('video') ? 'video' : 'image',
-    fileData: { ...file, filePath },
+    fileData,
   };
 }
 

@@ -1,4 +1,4 @@
-import { useReducer, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import {
@@ -79,6 +79,13 @@ export function useLoanEnquiry<Own extends string>(form: LoanForm<Own>) {
   });
   const [successText, setSuccessText] = useState('');
   const [isSending, sendOnce] = useOneAtATime();
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   const isConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
 
   const setField = (input: Field, value: string, isValid = value !== '') =>
@@ -142,8 +149,14 @@ export function useLoanEnquiry<Own extends string>(form: LoanForm<Own>) {
       }
       try {
         const outcome = readLeadReply(await send(auth?.accessToken ?? '', auth?.userId ?? ''));
-        if (outcome.isCreated) setSuccessText(toSuccessText(outcome.reference));
-        else showToaster(outcome.refusal, 'LONG', 'TOP', 'ERROR');
+        if (!outcome.isCreated) {
+          showToaster(outcome.refusal, 'LONG', 'TOP', 'ERROR');
+          return;
+        }
+        const text = toSuccessText(outcome.reference);
+        // Who has gone back meanwhile would otherwise ask for the loan again.
+        if (isOpen.current) setSuccessText(text);
+        else showToaster(text, 'EXTRATOOLONG', 'TOP', 'SUCCESS');
       } catch (error) {
         recordErrorHandler(error, name);
         const text = 'Something went wrong !! Unable to submit the details.';

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
 import { Icon, IconButton, PostImageCarousel, Touchable } from '@/components';
@@ -7,10 +6,9 @@ import { getAuthSession } from '@/core/state/session';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles, shadow, touchTarget } from '@/core/theme';
 
-import type { AdData, ListContext } from '../types';
+import type { AdData } from '../types';
 import { AdActions } from './AdActions';
 import { AuthorHead } from './AuthorHead';
-import { CommentModal } from './CommentModal';
 import { SoldOutTag } from './SoldOutTag';
 
 /** What whoever holds a copy of an ad does with it. */
@@ -24,22 +22,18 @@ export interface AdCardProps extends AdCallbacks {
   postData: AdData;
   /** The signed-in user. */
   userId: string;
-  /** Names who holds this copy of the ad. */
-  commentContext: ListContext;
   isExpanded: boolean;
   onToggleDetails: (adId: string) => void;
   onImagePress: () => void;
   onVideoPress: () => void;
+  onOpenComments: (adId: string) => void;
   hasBoldLabels?: boolean;
-  openCommentsModal?: boolean;
-  commentId?: string | null;
 }
 
 /** An ad with all that can be done with it, for the lists and for the screen of its own. */
 export function AdCard({
   postData: ad,
   userId,
-  commentContext,
   isExpanded,
   onToggleDetails,
   onImagePress,
@@ -47,13 +41,11 @@ export function AdCard({
   onAdClap,
   onViewAd,
   onAdBookmark,
+  onOpenComments,
   hasBoldLabels = false,
-  openCommentsModal = false,
-  commentId,
 }: AdCardProps) {
   // The lists remember their cards as they were drawn.
   useLanguage();
-  const [isCommenting, setIsCommenting] = useState(openCommentsModal);
   const isBookmarked = !!ad.bookmarks?.includes(userId);
 
   const toggleExpand = () => {
@@ -69,7 +61,7 @@ export function AdCard({
       'reply',
       getAuthSession(),
     );
-    setIsCommenting(true);
+    onOpenComments(ad.id);
   };
 
   return (
@@ -108,7 +100,7 @@ export function AdCard({
 
       <View style={styles.body}>
         <Text style={globalStyles.titleStyle}>{ad.title}</Text>
-        {ad.price !== '' && (
+        {!!ad.price && (
           <Text style={[globalStyles.titleStyle, styles.price]} testID="price">
             ₹{ad.price}
           </Text>
@@ -152,16 +144,6 @@ export function AdCard({
           onCommentPress={onCommentIconPress}
         />
       </View>
-
-      {isCommenting && (
-        <CommentModal
-          postId={ad.id}
-          commentId={commentId}
-          commentContext={commentContext}
-          showModal
-          setShowModal={setIsCommenting}
-        />
-      )}
     </View>
   );
 }

@@ -8,6 +8,7 @@ import { PromotionalInsert } from '@/features/shop';
 
 import type { AdData, TabContext } from '../types';
 import { useAdCallbacks } from '../useAdCallbacks';
+import { useCommentSheet } from '../useCommentSheet';
 import { AdTile, type OpenAd } from './AdTile';
 
 const banners: Record<TabContext, { from: string; firstAfter: number }> = {
@@ -33,6 +34,7 @@ export function AdList({ context, pages, onAdPress, header, emptyText }: AdListP
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
   const pageSize = useAdsPageSize();
   const callbacks = useAdCallbacks(context);
+  const comments = useCommentSheet(context);
   // Kept here, because a card that is scrolled away is drawn anew when it comes back.
   const [expanded, setExpanded] = useState<readonly string[]>([]);
   const onToggleDetails = useCallback(
@@ -42,31 +44,35 @@ export function AdList({ context, pages, onAdPress, header, emptyText }: AdListP
   );
   const { from, firstAfter } = banners[context];
   return (
-    <ZUDList
-      {...pages}
-      extraData={expanded}
-      onEndReachedThreshold={0.8}
-      onScrollBeginDrag={Keyboard.dismiss}
-      renderItem={({ item, index }) => (
-        <>
-          <AdTile
-            {...callbacks}
-            postData={item}
-            userId={userId}
-            commentContext={context}
-            isExpanded={expanded.includes(item.id)}
-            onToggleDetails={onToggleDetails}
-            onAdPress={onAdPress}
-          />
-          {getInsertAfterRow(index, firstAfter, pageSize) !== undefined && (
-            <PromotionalInsert bannerFrom={from} />
-          )}
-        </>
-      )}
-      ListHeaderComponent={header}
-      footer={<View style={styles.footer} />}
-      emptyText={emptyText}
-    />
+    <>
+      <ZUDList
+        {...pages}
+        extraData={expanded}
+        onEndReachedThreshold={0.8}
+        onScrollBeginDrag={Keyboard.dismiss}
+        renderItem={({ item, index }) => (
+          <>
+            <AdTile
+              {...callbacks}
+              postData={item}
+              userId={userId}
+              commentContext={context}
+              isExpanded={expanded.includes(item.id)}
+              onToggleDetails={onToggleDetails}
+              onOpenComments={comments.openComments}
+              onAdPress={onAdPress}
+            />
+            {getInsertAfterRow(index, firstAfter, pageSize) !== undefined && (
+              <PromotionalInsert bannerFrom={from} />
+            )}
+          </>
+        )}
+        ListHeaderComponent={header}
+        footer={<View style={styles.footer} />}
+        emptyText={emptyText}
+      />
+      {comments.element}
+    </>
   );
 }
 

@@ -19,6 +19,7 @@ import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
 import { showFailure } from '@/core/toasts';
+import { files } from '@/platform/files';
 import { network } from '@/platform/network';
 
 import type { AdMedia } from '../types';
@@ -40,7 +41,7 @@ interface AdMediaPickerProps {
   media: readonly AdMedia[];
   /** Picked, but not uploaded yet. */
   waitingFiles: readonly FileData[];
-  /** Paths of those that are on their way. */
+  /** Among them the paths of those that are on their way. */
   uploading: readonly string[];
   onPick: (file: FileData) => void;
   onTryAgain: (file: FileData) => void;
@@ -143,7 +144,11 @@ interface WaitingMediumProps {
 const WaitingMedium = ({ file, isUploading, onTryAgain, onRemove }: WaitingMediumProps) => (
   <View style={styles.medium} testID="waitingMedium">
     {mediaTypeOf(file) === 'image' ? (
-      <ZUDImage imageUrl={file.filePath} resizeMode="cover" imageStyle={styles.picture} />
+      <ZUDImage
+        imageUrl={files.addressOf(file.filePath)}
+        resizeMode="cover"
+        imageStyle={styles.picture}
+      />
     ) : (
       <View style={[styles.picture, styles.film]}>
         <Icon name="videocam" color={appColors.white} />

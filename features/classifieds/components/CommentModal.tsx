@@ -74,6 +74,7 @@ export function CommentModal({
   const [text, setText] = useState('');
   const [editedId, setEditedId] = useState<string>();
   const [isSending, sendOnce] = useOneAtATime();
+  const [, deleteOnce] = useOneAtATime();
   const list = useRef<ScrollView>(null);
   const composer = useRef<{ focus: () => void }>(null);
   const isOwnAwaited = useRef(false);
@@ -89,7 +90,8 @@ export function CommentModal({
       else await dispatch(postAdCommentApi(postId, written, commentContext));
       logReply(postId, isEdit, 'success');
       setEditedId(undefined);
-      setText('');
+      // More may have been typed meanwhile.
+      setText((typed) => (typed === text ? '' : typed));
       isOwnAwaited.current = !isEdit;
       comments.reload();
     });
@@ -101,13 +103,13 @@ export function CommentModal({
     composer.current?.focus();
   }, []);
   const deleteAdCommentHandler = useCallback(
-    ({ id }: AdComment) => {
-      dispatch(deleteAdCommentApi(postId, id, commentContext)).then(() => {
+    ({ id }: AdComment) =>
+      void deleteOnce(async () => {
+        await dispatch(deleteAdCommentApi(postId, id, commentContext));
         setEditedId((edited) => (edited === id ? undefined : edited));
         reload();
-      }, showFailure);
-    },
-    [dispatch, postId, commentContext, reload],
+      }),
+    [deleteOnce, dispatch, postId, commentContext, reload],
   );
   const adCommentClapHandler = useCallback(
     (id: string, isLike: boolean) => {

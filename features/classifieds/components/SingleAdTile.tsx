@@ -2,18 +2,31 @@ import { memo, useState } from 'react';
 
 import { useMediaViewers } from '@/components';
 
+import { useCommentSheet } from '../useCommentSheet';
 import { AdCard, type AdCardProps } from './AdCard';
 
-type SingleAdTileProps = Omit<
+interface SingleAdTileProps extends Pick<
   AdCardProps,
-  'isExpanded' | 'onToggleDetails' | 'hasBoldLabels' | 'onImagePress' | 'onVideoPress'
->;
+  'postData' | 'userId' | 'onAdClap' | 'onViewAd' | 'onAdBookmark'
+> {
+  /** The comments are open from the start. */
+  openCommentsModal: boolean;
+  commentId: string | null;
+}
 
 /** The card of an ad on its own screen: its details are open, its media open in the viewers. */
-export const SingleAdTile = memo(function SingleAdTile(card: SingleAdTileProps) {
-  const { media, title } = card.postData;
+export const SingleAdTile = memo(function SingleAdTile({
+  openCommentsModal,
+  commentId,
+  ...card
+}: SingleAdTileProps) {
+  const { id, media, title } = card.postData;
   const [isExpanded, setIsExpanded] = useState(true);
   const viewers = useMediaViewers(media, { images: title, video: title });
+  const comments = useCommentSheet('SINGLE_AD', {
+    adId: openCommentsModal ? id : undefined,
+    commentId,
+  });
   return (
     <>
       <AdCard
@@ -23,8 +36,10 @@ export const SingleAdTile = memo(function SingleAdTile(card: SingleAdTileProps) 
         onToggleDetails={() => setIsExpanded(!isExpanded)}
         onImagePress={viewers.showImages}
         onVideoPress={viewers.showVideo}
+        onOpenComments={comments.openComments}
       />
       {viewers.element}
+      {comments.element}
     </>
   );
 });

@@ -52,6 +52,7 @@ import {
   isShortTitle,
   type SellForm,
 } from '../sellForm';
+import { runOnce, useRunning } from '../running';
 import { useAdDraft } from '../useAdDraft';
 
 const logSubmit = (isEdit: boolean, action: 'save' | 'success') =>
@@ -68,7 +69,9 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
   const { categoryId, subCategoryId, adEditFlag, lat, lon } = route.params;
   const adData = adEditFlag ? route.params.adData : null;
   const dispatch = useAppDispatch();
-  const written = useAdDraft(adData ? `ad ${adData.id}` : `new ${subCategoryId}`, adData);
+  const formKey = adData ? `ad ${adData.id}` : `new ${subCategoryId}`;
+  const written = useAdDraft(formKey, adData);
+  const running = useRunning();
   const { draft, change } = written;
   const definitions = useRead(subCategoryId, (signal) =>
     dispatch(fetchSubCategoryMetadataApi(subCategoryId, signal)),
@@ -76,11 +79,13 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
   const place = useRead(lat && lon ? [lat, lon] : false, (signal) =>
     dispatch(fetchAdCurrentLocationApi(lat ?? 0, lon ?? 0, signal)),
   );
+  const fieldDefinitions = definitions.data?.[0]?.metaData ?? [];
   const form = getSellForm(draft, {
     adData,
-    definitions: definitions.data?.[0]?.metaData ?? [],
+    definitions: fieldDefinitions,
     place: place.data ?? null,
   });
+  const latestForm = useLatest(form);
   const [areDetailsOpen, setAreDetailsOpen] = useState(
     adEditFlag || Object.keys(draft.fields).length > 0,
   );
@@ -88,8 +93,9 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
 
   /** The ad is with the service: its draft goes, and the farmer with it, unless she has left. */
   const finish = (message: StringKey) => {
-    written.forget();
-    if (navigation.isFocused()) {
+    const isInFront = navigation.isFocused();
+    written.forget(isInFront);
+    if (isInFront) {
       const params = { defaultTabCode: 'allAdsTab' };
       navigate('RavkoBazaarTab', { screen: 'Buy', params, pop: true });
     }
@@ -98,8 +104,9 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
 
   const sendAd = async () => {
     logSubmit(adEditFlag, 'save');
-    const media = [...(await written.finishUploads())];
-    const { title, price, address, dontDisturb, additionalInfo } = form;
+    const media = await written.finishUploads();
+    // Uploads take their time, and she may have gone on writing.
+    const { title, price, address, dontDisturb, additionalInfo } = latestForm.current;
     const content = {
       catId: categoryId,
       subCatId: subCategoryId,
@@ -126,7 +133,7 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
   };
   const submitHandler = () =>
     submitOnce(() =>
-      sendAd().catch((error) => {
+      runOnce(formKey, sendAd).catch((error) => {
         recordErrorHandler(error, 'submitHandler');
         throw error;
       }),
@@ -189,7 +196,7 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
           id="postad"
           title={adEditFlag ? appStrings.updatead : appStrings.postad}
           buttonColor={appColors.sfSecondaryColor}
-          isLoading={isSubmitting}
+          isLoading={isSubmitting || running.includes(formKey)}
           onSelect={onPostAdHandler}
         />
       }
@@ -200,8 +207,8 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
           <AdMediaPicker
             media={form.media}
             waitingFiles={draft.waitingFiles ?? []}
-            uploading={written.uploading}
-            onPick={written.addFile}
+            uploading={running}
+            onPick={(file) => void written.addFile(file)}
             onTryAgain={written.tryUpload}
             onRemoveWaiting={written.removeWaiting}
             onRemove={(mediaUrl) => startAndForget(written.removeMedia(mediaUrl))}
@@ -223,7 +230,7 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
           />
           {definitions.isLoading && <ZUDActivityIndicator iconSize="small" />}
           {definitions.hasFailed && <Error tryAgainHandler={definitions.reload} />}
-          {!!definitions.data?.[0]?.metaData.length && (
+          {fieldDefinitions.length > 0 && (
             <Details
               fields={form.shownFields}
               isOpen={areDetailsOpen}

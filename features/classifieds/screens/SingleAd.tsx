@@ -23,6 +23,7 @@ import { AdTile, type OpenAd } from '../components/AdTile';
 import { SingleAdTile } from '../components/SingleAdTile';
 import type { AdData, TabContext } from '../types';
 import { useAdCallbacks } from '../useAdCallbacks';
+import { useCommentSheet } from '../useCommentSheet';
 
 const tabs: readonly string[] = ['ALL_ADS', 'SAVED_ADS', 'MY_ADS'] satisfies TabContext[];
 
@@ -107,19 +108,23 @@ export default function SingleAd({ navigation, route }: ScreenProps<'SingleAd'>)
 
   const renderContent = () => {
     if (!ad) {
-      return hasFailed ? (
+      return hasFailed || !paramAdId ? (
         <Error tryAgainHandler={reload} />
       ) : (
         <ZUDActivityIndicator iconSize="large" />
       );
     }
     return (
-      <ScrollView key={ad.id} showsVerticalScrollIndicator={false} testID="singleAd">
+      // A push may open the comments of the ad that is open already.
+      <ScrollView
+        key={`${ad.id} ${commentId}`}
+        showsVerticalScrollIndicator={false}
+        testID="singleAd"
+      >
         <SingleAdTile
           {...callbacks}
           postData={ad}
           userId={userId}
-          commentContext="SINGLE_AD"
           openCommentsModal={showComments}
           commentId={commentId}
         />
@@ -145,6 +150,7 @@ function RelatedAds({ ad, userId, onAdPress }: RelatedAdsProps) {
     { select: ({ ravkoBazaar }) => ravkoBazaar.subCatRelatedAds },
   );
   const callbacks = useAdCallbacks('RELATED_ADS');
+  const comments = useCommentSheet('RELATED_ADS');
   const [expanded, setExpanded] = useState<string>();
   const onToggleDetails = useCallback(
     (adId: string) => setExpanded((open) => (open === adId ? undefined : adId)),
@@ -167,10 +173,12 @@ function RelatedAds({ ad, userId, onAdPress }: RelatedAdsProps) {
             commentContext="RELATED_ADS"
             isExpanded={expanded === related.id}
             onToggleDetails={onToggleDetails}
+            onOpenComments={comments.openComments}
             onAdPress={onAdPress}
           />
         </ErrorBoundary>
       ))}
+      {comments.element}
     </>
   );
 }

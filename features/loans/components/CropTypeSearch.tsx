@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { getMediaAddress, Icon, IconButton, TextBox, Touchable } from '@/components';
+import { getMediaAddress, Icon, IconButton, TextBox, Touchable, useRead } from '@/components';
 import { getHDFCRGCCropTypesDataApi } from '@/core/calls';
 import { recordErrorHandler } from '@/core/errors';
 import { appColors, globalStyles, shadow, touchTarget } from '@/core/theme';
@@ -13,24 +12,25 @@ interface CropTypeSearchProps {
   onSearch: (text: string) => void;
 }
 
-/** The crops that the bank lends for. Without them the search finds nothing. */
-function useCropTypes(): string[] {
-  const [cropTypes, setCropTypes] = useState<string[]>([]);
-  useEffect(() => {
-    let isOpen = true;
-    getHDFCRGCCropTypesDataApi(getMediaAddress('quorviaapp/hdfc-rgc-croptypes.json'))
-      .then((found) => isOpen && setCropTypes(found.filter((crop) => typeof crop === 'string')))
-      .catch((error) => recordErrorHandler(error, 'getCropTypes'));
-    return () => {
-      isOpen = false;
-    };
-  }, []);
-  return cropTypes;
+/** The crops that the bank lends for. */
+async function readCropTypes(): Promise<string[]> {
+  try {
+    const address = getMediaAddress('quorviaapp/hdfc-rgc-croptypes.json');
+    const found = await getHDFCRGCCropTypesDataApi(address);
+    return found.filter((crop) => typeof crop === 'string');
+  } catch (error) {
+    recordErrorHandler(error, 'getCropTypes');
+    throw error;
+  }
 }
 
 /** One crop out of many: a search box until one is chosen. */
 export function CropTypeSearch({ cropType, onChoose, searchText, onSearch }: CropTypeSearchProps) {
-  const cropTypes = useCropTypes();
+  const {
+    data: cropTypes = [],
+    hasFailed,
+    reload,
+  } = useRead('cropTypes', readCropTypes, { quiet: true });
   const wanted = searchText.toLowerCase();
   const matches = wanted ? cropTypes.filter((crop) => crop.toLowerCase().includes(wanted)) : [];
   const choose = (crop: string) => {
@@ -59,7 +59,11 @@ export function CropTypeSearch({ cropType, onChoose, searchText, onSearch }: Cro
           placeholder="Search"
           style={styles.chosen}
           value={searchText}
-          onChangeText={onSearch}
+          onChangeText={(text) => {
+            // Without its crops the form can't be sent.
+            if (hasFailed) reload();
+            onSearch(text);
+          }}
         />
         <Icon name="search" color={appColors.hdfcBlue} />
       </View>
