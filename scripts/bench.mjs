@@ -119,24 +119,7 @@ async function measureTime(subject) {
 async function measureCode(subject) {
   const page = await openPage(subject);
   const devtools = await page.context().newCDPSession(page);
-  await page.addInitScript(() => {
-    window.modulesRun = 0;
-    let define;
-    // The bundle defines its modules with `__d(run, id, …)`.
-    Object.defineProperty(window, '__d', {
-      get: () => define,
-      set: (original) => {
-        define = (run, ...rest) =>
-          original(
-            (...values) => {
-              window.modulesRun += 1;
-              return run(...values);
-            },
-            ...rest,
-          );
-      },
-    });
-  });
+  const readModules = await watchModules(page);
   const scripts = [];
   let calls = 0;
   page.on('response', (response) => {
@@ -145,14 +128,15 @@ async function measureCode(subject) {
     else if (['fetch', 'xhr'].includes(response.request().resourceType())) calls += 1;
   });
   await start(page, devtools, subject);
-  const modules = await page.evaluate(() => window.modulesRun);
+  const modules = (await readModules()).length;
   const sizes = (await Promise.all(scripts)).map((body) => [body.length, gzipSync(body).length]);
   await page.context().close();
   const sum = (column) => sizes.reduce((total, size) => total + size[column], 0);
   return { modules, calls, bytes: sum(0), zipped: sum(1) };
 }
 
-const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+/** A busy machine only ever adds to a time, so the quicker runs are nearer to the truth. */
+const lowerQuartile = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 4)];
 const kilobytes = (bytes) => `${Math.round(bytes / 1000)} kB`;
 
 setUp();
@@ -170,6 +154,8 @@ for (const folder of process.argv.slice(2)) builds[path.basename(folder)] = path
 const { chromium } = await import('playwright-core');
 const { tsImport } = await import('tsx/esm/api');
 const { Service, storeSession } = await tsImport('../e2e/journey.ts', import.meta.url);
+
+const { watchModules } = await tsImport('../e2e/modulesRun.ts', import.meta.url);
 
 const subjects = [];
 for (const [index, [name, folder]] of Object.entries(builds).entries()) {
@@ -201,11 +187,11 @@ for (let run = 0; run < runs; run++) {
 }
 await browser.close();
 
-const medianOf = ({ times }, name) => median(times.map((time) => time[name]));
+const quartileOf = ({ times }, name) => lowerQuartile(times.map((time) => time[name]));
 const [, shell] = subjects;
 console.log(`
 From opening the address to the first usable screen, on a processor slowed down ${slowdown} times.
-Medians of ${runs} runs, taken in turns. "work" is the processor time of the page's thread, "script" the
+Lower quartiles of ${runs} runs, taken in turns. "work" is the processor time of the page's thread, "script" the
 part of it in JavaScript: compare these; "shown" also depends on what else the machine does.
 `);
 console.table(
@@ -213,12 +199,14 @@ console.table(
     subjects.map((subject) => [
       subject.name,
       {
-        'work (ms)': Math.round(medianOf(subject, 'work')),
-        'script (ms)': Math.round(medianOf(subject, 'script')),
-        'shown (ms)': Math.round(medianOf(subject, 'shown')),
-        'work, × shell': Number((medianOf(subject, 'work') / medianOf(shell, 'work')).toFixed(2)),
+        'work (ms)': Math.round(quartileOf(subject, 'work')),
+        'script (ms)': Math.round(quartileOf(subject, 'script')),
+        'shown (ms)': Math.round(quartileOf(subject, 'shown')),
+        'work, × shell': Number(
+          (quartileOf(subject, 'work') / quartileOf(shell, 'work')).toFixed(2),
+        ),
         'shown, × shell': Number(
-          (medianOf(subject, 'shown') / medianOf(shell, 'shown')).toFixed(2),
+          (quartileOf(subject, 'shown') / quartileOf(shell, 'shown')).toFixed(2),
         ),
         'modules run': subject.code.modules,
         'code loaded': kilobytes(subject.code.bytes),

@@ -6,6 +6,7 @@ import path from 'node:path';
 
 import { findChromium } from './chromium.mjs';
 import { offline, root, setUp } from './setup.mjs';
+import { journeySettings } from './webBuild.mjs';
 
 const results = path.join(root, 'test-results');
 
@@ -79,7 +80,7 @@ async function journeys() {
     'Web app',
     'npx',
     ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'],
-    { EXPO_PUBLIC_API_BASE_URL: 'self', EXPO_PUBLIC_DOORS: '1' },
+    journeySettings,
   );
   if (!built) return;
   const chromium = findChromium();

@@ -7,7 +7,12 @@ import path from 'node:path';
 import { offline, root, stop } from './setup.mjs';
 
 const builds = path.join(root, 'dist', 'journeys');
-const settings = { EXPO_PUBLIC_API_BASE_URL: 'self', EXPO_PUBLIC_DOORS: '1' };
+export const journeySettings = {
+  EXPO_PUBLIC_API_BASE_URL: 'self',
+  EXPO_PUBLIC_DOORS: '1',
+  // Modules keep their paths as names, so that a journey can say which ones ran.
+  EXPO_USE_METRO_REQUIRE: '1',
+};
 
 /** Folders at the top that are no part of the app. */
 const outside = /^(\..*|node_modules|dist|test-results|android|ios|service|e2e|scripts)$/;
@@ -33,7 +38,10 @@ function stateOfCode() {
     ['.env', '.env.local'].filter((name) => existsSync(path.join(root, name))),
   );
   const variables = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-  return hash.update(JSON.stringify(variables.sort())).digest('hex').slice(0, 16);
+  return hash
+    .update(JSON.stringify([journeySettings, variables.sort()]))
+    .digest('hex')
+    .slice(0, 16);
 }
 
 /** The folder of a build of the code as it is now. */
@@ -47,7 +55,7 @@ export function buildWebApp() {
     ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', unfinished],
     {
       cwd: root,
-      env: { ...process.env, ...offline, ...settings },
+      env: { ...process.env, ...offline, ...journeySettings },
       stdio: ['ignore', 'ignore', 'inherit'],
     },
   );

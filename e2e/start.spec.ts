@@ -1,0 +1,16 @@
+import { expect, storeSession, test } from './journey';
+import { watchModules } from './modulesRun';
+
+test('the start runs no screen or part of a feature but home', async ({ page, service }) => {
+  await storeSession(page, service);
+  const readModules = await watchModules(page);
+  await page.goto('/');
+  await page.getByLabel('homeTab').waitFor();
+  const modules = await readModules();
+
+  expect(modules).toContain('features/account/index.ts');
+  const parts = modules.filter((path) =>
+    /^features\/(?!home\/).*\/(screens|components)\//.test(path),
+  );
+  expect(parts).toEqual([]);
+});
