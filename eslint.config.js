@@ -78,6 +78,18 @@ module.exports = defineConfig([
       ],
     },
   },
+  {
+    files: ['features/*/index.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'ExportAllDeclaration[exportKind!="type"]',
+          message: 'Name what you export: only then does a module wait for its first use.',
+        },
+      ],
+    },
+  },
   { files: ['*.js'], languageOptions: { globals: { __dirname: 'readonly' } } },
   { files: ['service/**', 'e2e/**', 'scripts/**'], rules: { 'no-console': 'off' } },
 ]);

@@ -9,7 +9,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { lazyComponent } from '@/components';
 import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
 import { isReadyRef, navigate, navigationRef, registerRoutePaths } from '@/core/navigation';
@@ -21,7 +20,7 @@ import {
   selectAdditionalSetting,
   updateHomeScreenScrollFlagToStore,
 } from '@/features/account';
-import { routePaths, UserStackNavigator } from '@/navigation';
+import { MainDrawerNavigator, routePaths, UserStackNavigator } from '@/navigation';
 import { splash } from '@/platform/splash';
 import { uxcam } from '@/platform/uxcam';
 
@@ -30,7 +29,6 @@ import { Maintenance } from './Maintenance';
 import { Network } from './Network';
 import { registerNetworkDetails } from './registerNetworkDetails';
 import { noteFirstRoute, onNavigationStageChangeHandler } from './routeTracking';
-import { StartUp } from './StartUp';
 
 const theme = {
   ...DefaultTheme,
@@ -39,11 +37,6 @@ const theme = {
 
 /** Screens with a photo, a code or what a bank asks of a farmer. */
 const hiddenFromRecording = ['PlantDoctorIntro', 'OtpInput', 'GoldLoan', 'RavkoGoldCard'];
-
-const MainDrawerNavigator = lazyComponent(
-  () => import('@/navigation/MainDrawerNavigator'),
-  StartUp,
-);
 
 registerRoutePaths(routePaths);
 

@@ -30,7 +30,7 @@ function MenuInItsTime(props: DrawerContentComponentProps) {
 }
 
 /** Everything that a signed-in farmer sees, with the side menu over it. */
-export default function MainDrawerNavigator() {
+export function MainDrawerNavigator() {
   useOutsideEvents();
   useStartTasks();
   return (

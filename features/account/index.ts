@@ -9,17 +9,85 @@ export { useFarmerTypes } from './hooks/useFarmerTypes';
 export { selectAdditionalSetting, selectOwnBadge } from './selectors';
 export { readFilterRecord, writeDefaultFilterRecord, type FilterRecord } from './filterRecord';
 
-export * from './actions/crops';
-export * from './actions/device';
-export * from './actions/filter';
-export * from './actions/flags';
-export * from './actions/notifications';
-export * from './actions/people';
-export * from './actions/profile';
-export * from './actions/referrals';
-export * from './actions/session';
-export * from './actions/settings';
-export * from './actions/signIn';
-export * from './actions/storeToken';
+export {
+  updateCropProfileApi,
+  updateIsUserDataSelectedFlag,
+  updateUserSelectedCropsApi,
+} from './actions/crops';
+export {
+  getHasCropDoctorUploadsApi,
+  updateUserDeviceTokenApi,
+  updateUserVersionApi,
+} from './actions/device';
+export {
+  createUserFilterCriteriaApi,
+  fetchUserFilteredCropsByCropZudApi,
+  loadFilterDataFromFilterRecord,
+  updateFilteredDataToStore,
+} from './actions/filter';
+export {
+  removeFellowFarmerAfterCancel,
+  resetFilterAppliedFlagToStore,
+  resetUploadedImageFromStore,
+  setDidTryAL,
+  updateHomeScreenScrollFlagToStore,
+  updateNetworkConnectionFlagToStore,
+} from './actions/flags';
+export {
+  updateUserClapNotificationSettingsApi,
+  updateUserCommentsFollowersNotificationSettingsApi,
+  updateUserFollowersNotificationSettingsApi,
+  updateUserNotificationSettingsApi,
+  updateUserPostFollowersNotificationSettingsApi,
+} from './actions/notifications';
+export {
+  fetchFellowFarmersApi,
+  fetchFollowersUserApi,
+  fetchFollowingUserApi,
+  getSearchUsersApi,
+  updateUserFollowApi,
+  updateUserFollowersApi,
+  updateUserFollowingFromFellowFarmersApi,
+} from './actions/people';
+export {
+  updateUserDataToStoreApi,
+  updateUserFarmerTypeApi,
+  updateUserLanguageApi,
+  updateUserLocationApi,
+  updateUserNameApi,
+  updateUserPincodeApi,
+  updateUserProfileApi,
+  uploadUserProfilePicApi,
+} from './actions/profile';
+export {
+  fetchInvitedUsersApi,
+  getBadgesInfoApi,
+  getReferralCampaignDetailsApi,
+  getUserBadgesDetailsApi,
+  getUsersReferralRankDetailsApi,
+} from './actions/referrals';
+export {
+  authenticate,
+  clearLogoutTimer,
+  logout,
+  setLogoutTimer,
+  updateCropDoctorSliderFlagToStore,
+} from './actions/session';
+export {
+  getAppCropDoctorSlidersApi,
+  getAppFarmerTypeApi,
+  getAppIntroSlidersApi,
+  getAppSettingsApi,
+  preloadAppIntroSlidersImages,
+  preloadCropDoctorSlidersImages,
+  preloadFarmerTypeImages,
+} from './actions/settings';
+export {
+  selectDataAfterSignInApi,
+  sendOtpApi,
+  temporaryLoginApi,
+  verifyOtpApi,
+} from './actions/signIn';
+export { getShopifyAccessToken, withoutCountryPrefix } from './actions/storeToken';
 
 export type * from './types';

@@ -1,10 +1,57 @@
 /** The forum as the rest of the app sees it. The screens are loaded by the navigators. */
 export { createPostApi, createPostOfflineApi, replayOfflinePost } from './actions/asking';
-export * from './actions/comments';
-export * from './actions/composer';
-export * from './actions/flags';
-export * from './actions/reading';
-export * from './actions/writing';
+export {
+  deleteCommentApi,
+  fetchCommentsByPostIdApi,
+  postCommentApi,
+  updateCommentApi,
+  updateCommentLevelSolvedApi,
+  updateCommentVoteApi,
+} from './actions/comments';
+export {
+  PictureRefused,
+  deletePostedImageApi,
+  draftAskPranelData,
+  resetPostedImageFromStore,
+  uploadAskPranelFileDataApi,
+  uploadPostedImageApi,
+} from './actions/composer';
+export {
+  updateInitialPostsLoadFlagToStore,
+  updatePageIndexFlagToStore,
+  updatePostsRefreshFlagToStore,
+  updatePostsScrollToTopFlagToStore,
+  updateReloadPostsFlagToStore,
+} from './actions/flags';
+export {
+  clearPersonPostsFromStore,
+  fetchPostsApi,
+  fetchPostsByIdApi,
+  fetchPostsByUserIdApi,
+  fetchSimilarPostsApi,
+  getBrandProfileDataApi,
+  getFollowerUsersByUserIdApi,
+  getFollowingUsersByUserIdApi,
+  getHasLatestPostsFlagApi,
+  getMentionedUserDataByUserId,
+  getPostDiseaseTagsApi,
+  getPostUserTagsApi,
+  isPostList,
+  updatePostDataBackToStoreApi,
+  type PostList,
+} from './actions/reading';
+export {
+  deletePostApi,
+  newQuestionBody,
+  reportRPPostByIdApi,
+  updatePostApi,
+  updatePostLevelSolvedApi,
+  updatePostVoteApi,
+  updateViewedUsersApi,
+  type Question,
+  type ReportableList,
+  type VoteContext,
+} from './actions/writing';
 export { CommunityTile } from './components/CommunityTile';
 export { ReportFeedbackModal } from './components/ReportFeedbackModal';
 export { usePostCard } from './hooks/usePostCard';

@@ -20,7 +20,23 @@ export { ZUDFavoriteIconButton } from './components/ZUDFavoriteIconButton';
 export { ZUDVerticalProductCard } from './components/ZUDVerticalProductCard';
 export { onBannerPressHandler } from './bannerPress';
 export { changeCartQuantity, isAboveStock } from './changeCartQuantity';
-export * from './feedActions';
+export {
+  emptyHomeProductsCollection,
+  emptyProductsCollection,
+  fetchBannerWithTypeApi,
+  fetchHdfcBannersApi,
+  fetchHomeScreenProductsApi,
+  fetchMapBannersApi,
+  fetchPromotionalBannerApi,
+  fetchRPPromotionalBannerApi,
+  fetchShopifyProductsCollectionApi,
+  fetchTrendingProductsForHomePageApi,
+  fetchTrendingProductsWithTypeApi,
+  fetchshopifyBannersApi,
+  fetchshopifyProductsApi,
+  updateRPBannerClicksApi,
+  updateUserBannerClicksApi,
+} from './feedActions';
 export { getKeyFromText, getWeightUnit, seperatorView } from './helpers';
 export { getProductsByHandleNameApi, getShopifyProductsWithHandle } from './lookups';
 export { productsReducer } from './feedReducer';
@@ -32,9 +48,77 @@ export { openBannerTarget, pressPromotionalBanner } from './promotions';
 export { newVivuDavedSaving } from './saving';
 export { getVariantAvailStatus, isVariantForSale, withAvailability } from './availability';
 export { getFormatedCartLineItems } from './checkoutLines';
-export * from './selectors';
+export {
+  getAddTotalAmount,
+  getAddTotalNetAmount,
+  getAppliedDiscount,
+  getAppliedDiscountAmount,
+  getBrandsBasedOnType,
+  getCartQuantity,
+  getInfinityScrollProducts,
+  getItemsInCart,
+  getNativeStorefrontAppSettings,
+  getProductDetailsById,
+  getProductFiltersData,
+  getRecentSearches,
+  getSeasonalSaleCategoriesData,
+  getShowDiscountModelPopUp,
+  getStoreEventCartItems,
+  getTotalNoOfItemsInCart,
+  getTotalShippingAmount,
+  getVivuDavedBanners,
+  getVivuDavedBrands,
+  getVivuDavedCategories,
+  getVivuDavedDynamicCollections,
+  getVivuDavedProducts,
+  getWishlistProducts,
+  selectHasNativeStore,
+  useGetAddTotalAmountFromCart,
+  useGetAddTotalNetAmountFromCart,
+  useGetAppliedDiscountAmount,
+  useGetAppliedDiscountCart,
+  useGetEventCartItems,
+  useGetFarmMachineryBrandsFromStore,
+  useGetFarmMechineryData,
+  useGetInfinityScrollProducts,
+  useGetItemsInCart,
+  useGetNativeStorefrontAppSettings,
+  useGetProductDetails,
+  useGetProductsFromState,
+  useGetRecentSearches,
+  useGetSeasonalSaleCategoriesFromState,
+  useGetShowDiscountModelPopUp,
+  useGetTotalItemsInCart,
+  useGetTotalShippingAmountFromCart,
+  useGetUserListOfAddressFromState,
+  useGetUserShippingAddressFromState,
+  useGetVivuDavedBannersFromState,
+  useGetVivuDavedBrandsFromState,
+  useGetVivuDavedCategoriesFromState,
+  useGetVivudavedDynamicCollections,
+  useGetWishlistProducts,
+} from './selectors';
 export { commonVivudavedHeader, vivuDavedHeaderTitle } from './storeHeader';
-export * from './storeReducer';
+export {
+  addApplyDiscounts,
+  addInfinityScrollProducts,
+  addProductType,
+  addRecentSearch,
+  addRemoveToFromCart,
+  addTotalAmount,
+  addTotalNetAmount,
+  clearAllRecentSearches,
+  clearAppliedDiscounts,
+  clearInfinityScrollProducts,
+  clearProducts,
+  clearProductsInCart,
+  hideDiscountModel,
+  newVivuDavedReducer,
+  removeRecentSearch,
+  setDynamicCollections,
+  updateStoreCartItemsForEventsData,
+  type CartChange,
+} from './storeReducer';
 export { getSettingsTitle, storeSettingsData } from './storeSettings';
 
 export { useWishlistHeart } from './wishlist';
