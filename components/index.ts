@@ -24,6 +24,7 @@ export { AlertModal } from './dialogs/AlertModal';
 export { BottomSheet } from './dialogs/BottomSheet';
 export { CardModal } from './dialogs/CardModal';
 export { CustomerCareModal } from './dialogs/CustomerCareModal';
+export { Overlay } from './dialogs/Overlay';
 export { ZUDAlertModal } from './dialogs/ZUDAlertModal';
 
 export { Error } from './feedback/Error';

@@ -1,6 +1,6 @@
 import type { MediaItem } from '@/components';
 import type { BrowserParams } from '@/components/browser/Browser';
-import type { TaskData } from '@/features/advisory';
+import type { DiesaseInfo, DiseaseProducts, TaskData } from '@/features/advisory';
 import type { LoanTile } from '@/core/config/settings';
 import type { AdData } from '@/features/classifieds';
 import type { AddressFrom, StoreOrder, UserAddress } from '@/features/cart';
@@ -113,7 +113,9 @@ export type AppRouteParams = {
     cropDoctorId: string;
     uploadedImageUrl: string;
     showIcons: boolean;
-    diagnoseData: object;
+    /** What the opener knows of the disease; the rest is read. */
+    diagnoseData?: DiesaseInfo;
+    products?: DiseaseProducts;
   };
   NewsInner: { newsId: string } & Reached;
   BlogsInner: { blogUrl: string } & Reached;

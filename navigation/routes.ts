@@ -152,8 +152,14 @@ export const mainRoutes = {
     screen: lazyScreen(() => import('@/features/forum/screens/SimilarPosts')),
   },
   UserFollowerList: { header: 'hidden', screen: NotBuiltYet },
-  ImageResult: { header: 'hidden', screen: NotBuiltYet },
-  ImageDiseaseInfo: { header: 'hidden', screen: NotBuiltYet },
+  ImageResult: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/cropdoctor/screens/ImageResult')),
+  },
+  ImageDiseaseInfo: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/cropdoctor/screens/ImageDiseaseInfo')),
+  },
   NewsInner: { header: 'white', screen: NotBuiltYet },
   BlogsInner: { header: 'white', screen: NotBuiltYet },
   BadgeRules: { header: 'green', title: 'badgerules', screen: NotBuiltYet },
@@ -188,7 +194,10 @@ export const mainRoutes = {
     title: ({ cropName }) => ({ text: cropName }),
     screen: lazyScreen(() => import('@/features/mandi/screens/CropMandis')),
   },
-  PostDiseaseInfo: { header: 'hidden', screen: NotBuiltYet },
+  PostDiseaseInfo: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/cropdoctor/screens/PostDiseaseInfo')),
+  },
   SellSelection: {
     header: 'green',
     title: 'sell',
@@ -204,7 +213,10 @@ export const mainRoutes = {
     title: 'addetails',
     screen: lazyScreen(() => import('@/features/classifieds/screens/SingleAd')),
   },
-  SharedCropDocResult: { header: 'hidden', screen: NotBuiltYet },
+  SharedCropDocResult: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/cropdoctor/screens/SharedCropDocResult')),
+  },
   HDFCBanking: {
     header: 'bank',
     screen: lazyScreen(() => import('@/features/loans/screens/HDFCLandingPage')),
@@ -233,7 +245,10 @@ export const mainRoutes = {
     id: productId,
     screen: lazyScreen(() => import('@/features/shop/screens/ProductDetail')),
   },
-  CropDocDiagnosedResult: { header: 'hidden', screen: NotBuiltYet },
+  CropDocDiagnosedResult: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/cropdoctor/screens/CropDocDiagnosedResult')),
+  },
   RavkoBytes: { header: 'hidden', animated: false, screen: NotBuiltYet },
 } satisfies Routes;
 
@@ -293,9 +308,12 @@ const cropDoctorRoutes = {
   CropDoctorResults: {
     header: 'gradientWithBack',
     title: 'cropdoctorresults',
-    screen: NotBuiltYet,
+    screen: lazyScreen(() => import('@/features/cropdoctor/screens/CropDoctorResults')),
   },
-  PlantDoctorIntro: { header: 'hidden', screen: NotBuiltYet },
+  PlantDoctorIntro: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/cropdoctor/screens/PlantDoctorIntro')),
+  },
 } satisfies Routes;
 
 const bazaarRoutes = {

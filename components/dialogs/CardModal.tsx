@@ -9,14 +9,26 @@ interface CardModalProps {
   visible: boolean;
   /** The back button and a press beside the card. Without it only the card's own controls close it. */
   onClose?: () => void;
+  /** A press beside the card does nothing. */
+  keepsOpen?: boolean;
   cardStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** White card in the middle of a darkened screen. With large text it scrolls. */
-export function CardModal({ visible, onClose, cardStyle, children }: CardModalProps) {
+export function CardModal({
+  visible,
+  onClose,
+  keepsOpen = false,
+  cardStyle,
+  children,
+}: CardModalProps) {
   return (
-    <Overlay visible={visible} onBackButton={onClose} onPressBeside={onClose}>
+    <Overlay
+      visible={visible}
+      onBackButton={onClose}
+      onPressBeside={keepsOpen ? undefined : onClose}
+    >
       <View style={styles.layer}>
         <View style={styles.card}>
           <ScrollView style={styles.scroll} contentContainerStyle={cardStyle}>

@@ -17,13 +17,15 @@ export { calculateProgressBarData, NO_WEEK } from './season';
  */
 export { AudioSlider, type AudioSliderProps } from './components/AudioSlider';
 export { DiseaseReasons } from './components/DiseaseReasons';
-export { DiseaseView, PhotoTitle } from './components/DiseaseView';
+export { DiseaseView, PhotoTitle, TreatmentDisclaimer } from './components/DiseaseView';
 export { PestImageCarousel } from './components/PestImageCarousel';
 export { PreventiveMeasures } from './components/PreventiveMeasures';
+export { ReadState } from './components/ReadState';
 export { SymptomsTile } from './components/SymptomsTile';
 export { TreatNow } from './components/TreatNow';
-export { useDiseaseProducts } from './hooks/useDiseaseProducts';
+export { useDiseaseProducts, type DiseaseProducts } from './hooks/useDiseaseProducts';
 export { useSpeakingSection, type SpokenContext } from './hooks/useSpeakingSection';
 export { useSpokenText } from './hooks/useSpokenText';
+export { getWebStoreAddress, nameOfDisease } from './treatment';
 
 export type * from './types';

@@ -1,16 +1,109 @@
+import type { CatalogueCrop, FileData } from '@/components';
+import type { DiesaseInfo } from '@/features/advisory';
+
+/** Degrees; an empty text where the farmer's position isn't known. */
+export type Degrees = number | '';
+
+/** A disease as a diagnosis names it. */
+export interface Diagnosis {
+  /** The disease's id. */
+  id: string;
+  /** HTML. */
+  causeDescription?: string | null;
+  /** The first one counts. */
+  diseaseCauses?: { name: string; causeCategories?: { type: string }[] | null }[] | null;
+  imageUrls?: string[] | null;
+}
+
+/** The service's answer to a photo. `readOutcome` tells what it comes to. */
+export interface DiagnoseCropData {
+  cropDoctorId: string;
+  /** Media path of the stored photo. */
+  imageUrl?: string | null;
+  diagnosisDetails?: Diagnosis[] | null;
+  /** Crops that it may be, when the photo doesn't tell. */
+  crops?: CatalogueCrop[] | null;
+  responseData?: { cognitiveMessage?: string | null; customVisionTags?: string[] | null } | null;
+}
+
+export interface UploadedImageData {
+  fileData: FileData;
+  latitude: Degrees;
+  longitude: Degrees;
+}
+
+/** The disease of one card; a shared result brings its diseases in this form. */
+export interface CardData {
+  diseaseId: string;
+  diseaseCauseName: string;
+  diseaseCauseType: string;
+  /** HTML. */
+  causeDescription: string;
+}
+
+export interface SharedCropDocResultData {
+  uploadedImage: string;
+  diseaseDetails?: CardData[] | null;
+}
+
+/** What was measured on the plot that a photo belongs to. */
+export interface MetricStress {
+  /** Only a mapped plot has one. */
+  plotId?: string | null;
+  /** The affected area; 0 is not measured. */
+  estimatedStress?: number | null;
+  /** The crop's area; 0 is not known. */
+  estimatedCropArea?: number | null;
+}
+
+/** An earlier diagnosis, as the history lists it. */
+export interface CropDocResult {
+  id: string;
+  imageUrl?: string | null;
+  createdOn: string;
+  /** Anything but an empty text: an expert has added something. */
+  updateMsg?: string | null;
+  /** Told where no disease was found. */
+  suggestion?: string | null;
+  metricStress?: MetricStress | null;
+  diagnosisDetails?:
+    | { diseaseId: string; causeInfo?: { name: string }[] | null; description?: string | null }[]
+    | null;
+}
+
+/** An earlier diagnosis as a whole. */
+export interface CropDocResultResponse {
+  uploadedImage: string;
+  suggestedMessage?: string | null;
+  metricStress?: MetricStress | null;
+  /** The first one is shown; without one no disease was found. */
+  diseaseDetails?: DiesaseInfo[] | null;
+}
+
+/** Where a plot lies. */
+export interface MapDetails {
+  areaUnit?: string;
+  input_Latitude: number;
+  input_Langitude: number;
+  latitudeDelta: number;
+  longitudeDelta: number;
+  /** GeoJSON as text. */
+  plotBoundaryJson?: string | null;
+}
+
 export interface CropDoctorState {
   /** Answer of the last diagnosis; null while none is on show. */
-  diagnoseCropData: object | null;
+  diagnoseCropData: DiagnoseCropData | null;
   /** Photo and position that it was made of. */
-  uploadedImageData: object | null;
-  diagnoseDiseaseData: unknown[];
+  uploadedImageData: UploadedImageData | null;
+  diagnoseDiseaseData: DiesaseInfo[];
   /** The farmer's diagnoses so far. */
-  cropDocResults: { id: string }[];
-  mapDetails: object | null;
+  cropDocResults: CropDocResult[];
+  mapDetails: MapDetails | null;
   /** Place of the card whose text was last spoken, and whether it still is. */
   currentAudioPlayIndex: number;
   currentAudioPlayStatus: boolean;
-  cropDocResultResponse: object | null;
+  cropDocResultResponse: CropDocResultResponse | null;
 }
 
 declare module '@/core/state/types' {

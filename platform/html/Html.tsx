@@ -8,9 +8,10 @@ import {
   type CustomTagRendererRecord,
   type MixedStyleDeclaration,
   type MixedStyleRecord,
+  type TNode,
 } from '@native-html/render';
 import { memo, useCallback, useMemo } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { useLatest } from '../useLatest';
 import { WebView } from '../webView';
 import { YoutubePlayer } from '../youtube';
@@ -33,7 +34,24 @@ const FrameRenderer: CustomBlockRenderer = function FrameRenderer({ tnode }) {
   );
 };
 
-const renderers: CustomTagRendererRecord = { iframe: FrameRenderer };
+const readText = (node: TNode): string =>
+  node.type === 'text'
+    ? node.data
+    : node.children.map(readText).join(node.tagName === 'ol' ? ' ' : '');
+
+const createRenderers = (lines: HtmlProps['lines'] = {}): CustomTagRendererRecord => ({
+  iframe: FrameRenderer,
+  ...Object.fromEntries(
+    Object.entries(lines).map(([tag, count]) => {
+      const Cut: CustomBlockRenderer = ({ tnode }) => (
+        <Text style={tnode.styles.nativeTextFlow} numberOfLines={count}>
+          {readText(tnode)}
+        </Text>
+      );
+      return [tag, Cut];
+    }),
+  ),
+});
 const elementModels = {
   iframe: defaultHTMLElementModels.iframe.extend({ contentModel: HTMLContentModel.block }),
 };
@@ -53,11 +71,18 @@ const tagStyles: MixedStyleRecord = {
 };
 
 /** Serves the browser too. */
-export const Html = memo(function Html({ html, contentWidth, textStyle, onLinkPress }: HtmlProps) {
+export const Html = memo(function Html({
+  html,
+  contentWidth,
+  textStyle,
+  lines,
+  onLinkPress,
+}: HtmlProps) {
   const window = useWindowDimensions();
   // Callers may make their style anew at each drawing; the text is laid out again only for another.
   const styleKey = JSON.stringify(StyleSheet.flatten(textStyle) ?? {});
   const baseStyle = useMemo(() => JSON.parse(styleKey) as MixedStyleDeclaration, [styleKey]);
+  const renderers = useMemo(() => createRenderers(lines), [lines]);
   const source = useMemo(() => ({ html }), [html]);
   // The renderer starts over for every new handler, so it gets the same one throughout.
   const latest = useLatest(onLinkPress);

@@ -1,4 +1,5 @@
 import { createAddressBook } from './addresses';
+import { createCropDoctorState } from './cropDoctor';
 import { createForumState } from './forum';
 import { createAdsState } from './ads';
 import { createIdentityState } from './identity';
@@ -15,6 +16,7 @@ export const createState = () => ({
   addresses: createAddressBook(),
   orders: createOrderBook(),
   forum: createForumState(),
+  cropDoctor: createCropDoctorState(),
   classifieds: createAdsState(),
   shop: createShopState(),
 });

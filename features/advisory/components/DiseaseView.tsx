@@ -10,7 +10,7 @@ import type { StoreProduct } from '@/features/shop';
 import { Html } from '@/platform/html';
 import { images } from '@/src/assets/images';
 
-import type { useDiseaseProducts } from '../hooks/useDiseaseProducts';
+import type { DiseaseProducts } from '../hooks/useDiseaseProducts';
 import type { SpeakingSection, SpokenContext } from '../hooks/useSpeakingSection';
 import { nameOfDisease } from '../treatment';
 import type { DiesaseInfo } from '../types';
@@ -26,7 +26,7 @@ interface DiseaseViewProps {
   /** From `useSpeakingSection` of the page. */
   speech: SpeakingSection;
   /** From `useDiseaseProducts` of this disease. */
-  products: ReturnType<typeof useDiseaseProducts>;
+  products: DiseaseProducts;
   /** Opens a product; the page has fallen silent. */
   onProductClick: (product: StoreProduct) => void;
   onBack: () => void;
@@ -117,14 +117,7 @@ export function DiseaseView({
           {...spoken('preventiveMeasures')}
         />
         <DiseaseReasons causeDescription={disease.causeDescription} {...spoken('diseaseCauses')} />
-        <View style={styles.disclaimer}>
-          <Html
-            html={
-              settings.cropDoctorContent?.translations?.[language]?.customVisioinDetectionText ?? ''
-            }
-            textStyle={globalStyles.defaultText}
-          />
-        </View>
+        <TreatmentDisclaimer />
       </ScrollView>
       <ZUDImageViewer
         imagesArray={imagesArray}
@@ -136,9 +129,18 @@ export function DiseaseView({
 }
 
 /** Back arrow and title of a page without a header, over its picture. */
-export function PhotoTitle({ title, onBack }: { title: string; onBack: () => void }) {
+export function PhotoTitle({
+  title,
+  onBack,
+  room = 0,
+}: {
+  title: string;
+  onBack: () => void;
+  /** Stays free at the right. */
+  room?: number;
+}) {
   return (
-    <View style={styles.title}>
+    <View style={[styles.title, { maxWidth: deviceDimensions.deviceWidth - 12 - room }]}>
       <IconButton
         icon={{ name: 'arrow-back' }}
         label={appStrings.back}
@@ -146,6 +148,21 @@ export function PhotoTitle({ title, onBack }: { title: string; onBack: () => voi
         onPress={onBack}
       />
       <Text style={[globalStyles.titleStyle, styles.titleText]}>{title}</Text>
+    </View>
+  );
+}
+
+/** That the farmer decides for herself what she uses. */
+export function TreatmentDisclaimer() {
+  const text = useAppSelector(
+    ({ auth }) =>
+      auth.appSettings.cropDoctorContent?.translations?.[auth.selectedLanguage]
+        ?.customVisioinDetectionText,
+  );
+  if (!text) return null;
+  return (
+    <View style={styles.disclaimer}>
+      <Html html={text} textStyle={globalStyles.defaultText} />
     </View>
   );
 }
@@ -168,6 +185,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0,0,0,0.35)',
   },
   titleText: {
+    flexShrink: 1,
     color: appColors.white,
     textShadowColor: appColors.black,
     textShadowRadius: 6,

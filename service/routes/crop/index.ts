@@ -2,11 +2,13 @@ import type { Route } from '../../frame';
 import { categorizedCrops } from '../../state/crops';
 
 import { advisoryRoutes } from './advisory';
+import { cropDoctorRoutes } from './cropDoctor';
 import { mandiRoutes } from './mandi';
 import { promotionRoutes } from './promotions';
 
 export const cropRoutes: Route[] = [
   ...advisoryRoutes,
+  ...cropDoctorRoutes,
   ...mandiRoutes,
   ...promotionRoutes,
   {

@@ -1,0 +1,145 @@
+import path from 'node:path';
+
+import {
+  expect,
+  sendFromOutside,
+  startSignedIn,
+  takePictures,
+  test,
+  type Page,
+  type Service,
+} from './journey';
+import { idOf } from '../service/state/ids';
+
+const picture = path.join(__dirname, '../src/assets/images/sprayingImg.jpg');
+
+/** The farmer is at the camera, without its first tips. */
+async function openCamera(page: Page, service: Service) {
+  await startSignedIn(page, service);
+  await sendFromOutside(page, 'openScreen', 'PlantDoctorIntro');
+  await page.getByTestId('gotit').click();
+}
+
+async function pickPhoto(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('gallery').click();
+  await (await chooser).setFiles(picture);
+}
+
+test('photos come to two diseases, to a crop that is to be told, and to nothing', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service);
+  await sendFromOutside(page, 'openScreen', 'PlantDoctorIntro');
+  await expect(page.getByTestId('gotit')).toBeVisible();
+  await takePictures(page, 'tips');
+  await page.getByTestId('gotit').click();
+  await takePictures(page, 'camera');
+  await pickPhoto(page);
+
+  // The treatment is always that of the card in front.
+  const cards = page.getByTestId('diagnosisCard');
+  await expect(cards).toHaveCount(2);
+  const treatment = page.getByTestId('treatment');
+  await expect(treatment).toContainText('Leaf Curl');
+  await takePictures(page, 'diseases');
+  await cards.nth(1).evaluate((card) => card.scrollIntoView({ inline: 'start' }));
+  await expect(treatment).toContainText('Fruit Rot');
+  await expect(treatment).toContainText('azoxystrobin');
+  await expect(treatment.getByTestId('chemicalProducts')).toContainText(/Azoxystrobin \d/);
+
+  await cards.nth(1).getByTestId('knowmore').click();
+  const about = page.getByRole('heading', { name: 'Fruit Rot (Anthracnose)' });
+  await expect(about.last()).toBeVisible();
+  await expect(page.getByText('Sunken, dark round spots').last()).toBeVisible();
+  await expect(page.getByTestId('chemicalProducts').last()).toContainText(/Azoxystrobin \d/);
+  await takePictures(page, 'disease');
+
+  await sendFromOutside(page, 'openScreen', 'PlantDoctorIntro');
+  await pickPhoto(page);
+  await expect(page.getByText('Choose the crop for the diagnosis')).toBeVisible();
+  await takePictures(page, 'cropChoice');
+  await page.getByTestId('COTTON').click();
+  await expect(page.getByTestId('diagnosisCard').first()).toContainText('Leafhopper');
+
+  await sendFromOutside(page, 'openScreen', 'PlantDoctorIntro');
+  await pickPhoto(page);
+  await expect(page.getByText('We could not find a disease')).toBeVisible();
+  await takePictures(page, 'nothing');
+  await page.getByTestId('takenewpicture').click();
+  await expect(page.getByTestId('gallery')).toBeVisible();
+});
+
+test('a photo without a network is sent once, after the next start', async ({ page, service }) => {
+  await openCamera(page, service);
+  await service.misbehave({ path: 'diagnose-crop', drop: true });
+  await pickPhoto(page);
+  await expect(page.getByText('You seem to be offline currently')).toBeVisible();
+  await service.behave();
+
+  await page.reload();
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+  await sendFromOutside(page, 'openScreen', 'CropDoctorResults');
+  const sent = async () =>
+    (await service.calls()).filter(
+      ({ path: called, status }) => called.endsWith('diagnose-crop') && status === 200,
+    );
+  await expect.poll(async () => (await sent()).length, { timeout: 15_000 }).toBe(1);
+  await sendFromOutside(page, 'openScreen', 'Home');
+  await sendFromOutside(page, 'openScreen', 'CropDoctorResults');
+  const today = await page.evaluate(() => {
+    const now = new Date();
+    const month = now.toLocaleString('en-US', { month: 'short' });
+    return `${now.getDate()} ${month} ${now.getFullYear()}`;
+  });
+  await expect(page.getByText(today)).toBeInViewport();
+  expect(await sent()).toHaveLength(1);
+});
+
+test('the history comes in pages; an entry opens with its plot', async ({ page, service }) => {
+  await startSignedIn(page, service);
+  await sendFromOutside(page, 'openScreen', 'CropDoctorResults');
+  const results = page.getByTestId('cropDoctorResult');
+  await expect(results.first()).toContainText('Whitefly');
+  await expect(results.first().getByTestId('expertBadge')).toBeVisible();
+  await takePictures(page, 'history');
+  const last = page.getByText('Stem Borer', { exact: true });
+  await results.first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(last).toBeInViewport({ timeout: 300 });
+  }).toPass();
+
+  await sendFromOutside(page, 'openScreen', 'Home');
+  await sendFromOutside(page, 'openScreen', 'CropDoctorResults');
+  await results.first().click();
+  await expect(page.getByText('0.4 acres')).toBeVisible();
+  await takePictures(page, 'result');
+  await page.getByTestId('plotDetails').click();
+  await expect(page.getByTestId('plotMap').locator('canvas')).toBeVisible();
+  await takePictures(page, 'map');
+  await page.getByTestId('closeMap').click();
+  await page.getByLabel('Back').last().click();
+  await results.nth(1).click();
+  await expect(page.getByText('We could not find a disease').last()).toBeVisible();
+});
+
+test('a shared diagnosis opens from its link, also at the second try', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service);
+  await service.misbehave({ path: 'crop-doctor-by-id', status: 500, times: 1 });
+  const link = encodeURIComponent(`cropDoctorResult-${idOf('diagnosis 2')}`);
+  await sendFromOutside(
+    page,
+    'openDynamicLink',
+    `https://quorvia.example/open?deepLinkParam=${link}`,
+  );
+  await expect(page.getByTestId('diagnosisCard')).toHaveCount(0);
+  await page.getByTestId('tryagain').click();
+  await expect(page.getByTestId('diagnosisCard')).toHaveCount(2);
+  await expect(page.getByTestId('treatment')).toContainText('Leaf Curl');
+  await takePictures(page, 'shared');
+});

@@ -1,0 +1,207 @@
+import type { CatalogueCrop, FileData } from '@/components';
+import { apiEndpoints } from '@/core/endpoints';
+import { recordErrorHandler } from '@/core/errors';
+import {
+  NETWORK_FAILED,
+  newestOnly,
+  request,
+  requestList,
+  ServiceError,
+  withFailureText,
+} from '@/core/requests';
+import type { AppThunk } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import type { DiesaseInfo } from '@/features/advisory';
+
+import * as changes from './actionTypes';
+import { diagnosePhoto, type PhotoSource } from './diagnosePhoto';
+import type {
+  CropDocResult,
+  CropDocResultResponse,
+  Degrees,
+  MapDetails,
+  SharedCropDocResultData,
+} from './types';
+import { keepPhoto } from './waitingPhotos';
+
+const beginDiagnosis = newestOnly();
+
+/**
+ * Has a photo diagnosed. Without a network it is kept and sent later, and the farmer is told so. The
+ * answer to an older photo doesn't take the place of a newer one's.
+ */
+export const diagnoseCropApi =
+  (
+    fileData: FileData,
+    lat: Degrees,
+    lon: Degrees,
+    cropId: string,
+    cropDocId: string,
+    uploadedFrom: PhotoSource,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isNewest = beginDiagnosis();
+    try {
+      const diagnoseData = await diagnosePhoto({
+        fileData,
+        lat,
+        lon,
+        cropId,
+        cropDocId,
+        uploadedFrom,
+      });
+      const uploadImageData = { fileData, latitude: lat, longitude: lon };
+      if (isNewest()) dispatch(changes.DIAGNOSE_CROP_IMAGE({ diagnoseData, uploadImageData }));
+    } catch (cause) {
+      recordErrorHandler(cause, 'diagnoseCropApi');
+      const isKept =
+        (cause as Error).message === NETWORK_FAILED &&
+        (await keepPhoto({ fileData, lat, lon }).then(
+          () => true,
+          (error) => recordErrorHandler(error, 'keepPhoto'),
+        ));
+      throw new Error(
+        isKept ? appStrings.warninguploadimagenetworkfail : appStrings.errordiagnoseimage,
+        { cause },
+      );
+    }
+  };
+
+/** Takes the diagnosis off the screen, for a new photo. */
+export const removeDiagnosisDataInStore = (): AppThunk => (dispatch) => {
+  dispatch(changes.REMOVE_DIAGNOSIS_DATA());
+};
+
+/** One page of the farmer's diagnoses, the newest first. */
+export const fetchCropDocResultsApi =
+  (pageNum?: number, signal?: AbortSignal): AppThunk<Promise<CropDocResult[]>> =>
+  (dispatch, getState) =>
+    withFailureText('errordiagnosedetails', async () => {
+      const { userId, appSettings } = getState().auth;
+      const cropDocResults = await requestList<CropDocResult>(
+        apiEndpoints.getDiagnoseDetailsByUserIdUrl,
+        {
+          query: { userId, pageNum: pageNum || 1, pageSize: appSettings.cropDoctorResultsPageSize },
+          language: true,
+          signal,
+        },
+      );
+      const pageRefresh = !pageNum || pageNum === 1;
+      dispatch(changes.GET_CROP_DOCTOR_RESULTS({ cropDocResults, pageRefresh }));
+      return cropDocResults;
+    });
+
+export const updateCropDocReadApi =
+  (cropDocId: string): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    withFailureText('errorupdatecropdocread', async () => {
+      await request(apiEndpoints.updateCropdocReadUrl, {
+        method: 'PUT',
+        query: { cropdocId: cropDocId },
+      });
+      dispatch(changes.UPDATE_CROPDOC_READ());
+    });
+
+/** One earlier diagnosis as a whole. */
+export const fetchCropDoctorResultByCropDocIdApi =
+  (cropDocId: string, signal?: AbortSignal): AppThunk<Promise<CropDocResultResponse>> =>
+  (dispatch) =>
+    withFailureText('errorboundarycropdocsharedresult', async () => {
+      const cropDocResponse = await request<CropDocResultResponse | null>(
+        apiEndpoints.getCropDocResultResponseByCropDocIdUrl,
+        { query: { cropDoctorId: cropDocId }, language: true, signal },
+      );
+      if (!cropDocResponse?.uploadedImage) throw new ServiceError('No diagnosis', 200);
+      dispatch(changes.CROPDOC_RESULT_RESPONSE({ cropDocResponse }));
+      return cropDocResponse;
+    });
+
+/** Where the plot of a diagnosis lies. */
+export const getDorozaruUserLocationApi =
+  (cropDocId: string, plotId: string, signal?: AbortSignal): AppThunk<Promise<MapDetails>> =>
+  (dispatch, getState) =>
+    withFailureText('errorfetchusermap', async () => {
+      const data = await request<MapDetails | null>(apiEndpoints.getDorozaruUserLocationUrl, {
+        query: { userId: getState().auth.userId, plotId, cropDoctorId: cropDocId },
+        signal,
+      });
+      if (
+        !data ||
+        !Number.isFinite(data.input_Latitude) ||
+        !Number.isFinite(data.input_Langitude)
+      ) {
+        throw new ServiceError('No position', 200);
+      }
+      dispatch(changes.GET_USER_MAP({ data }));
+      return data;
+    });
+
+/** A card of a diagnosis has begun to speak, or has stopped. */
+export const updateAudioStatusFlagToStore =
+  (index: number, status: boolean): AppThunk =>
+  (dispatch) => {
+    dispatch(changes.UPDATE_AUDIO_STATUS({ index, status }));
+  };
+
+/** All that is known of a disease: a list with one record. */
+export const getDiagnoseInfoByDiseaseIdApi = (
+  diseaseId: string,
+  accessToken?: string,
+  language: string | true = true,
+  signal?: AbortSignal,
+): Promise<DiesaseInfo[]> =>
+  withFailureText('errordiagnoseinfo', async () => {
+    const diseases = await requestList<DiesaseInfo>(apiEndpoints.getDiagnoseInfoByDiseaseIdUrl, {
+      query: { diseaseId },
+      accessToken,
+      language,
+      signal,
+    });
+    if (!diseases[0]) throw new ServiceError('No such disease', 200);
+    return diseases;
+  });
+
+export const fetchDiagnoseInfoByDiseaseIdApi =
+  (diseaseId: string, signal?: AbortSignal): AppThunk<Promise<DiesaseInfo[]>> =>
+  async (dispatch) => {
+    const diagnoseDiseaseData = await getDiagnoseInfoByDiseaseIdApi(
+      diseaseId,
+      undefined,
+      true,
+      signal,
+    );
+    dispatch(changes.GET_DIAGNOSE_DISEASE_DATA({ diagnoseDiseaseData }));
+    return diagnoseDiseaseData;
+  };
+
+/** The crops that the crop doctor knows, or those that it doesn't. */
+export const fetchCropsByCropDoctorFlagApi = (
+  isCropDocEnabled: boolean,
+  language: string | true = true,
+  accessToken?: string,
+  signal?: AbortSignal,
+): Promise<CatalogueCrop[]> =>
+  withFailureText('errorfetchcrops', () =>
+    requestList<CatalogueCrop>(apiEndpoints.getCropsByCropDoctorFlagUrl, {
+      query: { isCropDocEnabled },
+      accessToken,
+      language,
+      signal,
+    }),
+  );
+
+/** A diagnosis that somebody has shared. */
+export const getCropDoctorResultByCropDocIdApi = (
+  cropDoctorId: string,
+  accessToken?: string,
+  language: string | true = true,
+  signal?: AbortSignal,
+): Promise<SharedCropDocResultData> =>
+  withFailureText('errorboundarycropdocsharedresult', async () => {
+    const result = await request<SharedCropDocResultData | null>(
+      apiEndpoints.getCropDocResultByCropDocIdUrl,
+      { query: { cropDoctorId }, accessToken, language, signal },
+    );
+    if (!result?.uploadedImage) throw new ServiceError('No diagnosis', 200);
+    return result;
+  });

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+
+import { recordErrorHandler } from '@/core/errors';
+import { readOwnPosition } from '@/core/position';
+import { useAppSelector } from '@/core/state';
+import { selectAdditionalSetting } from '@/features/account';
+
+import { logCropDoctorEvent } from '../logCropDoctorEvent';
+import type { Degrees } from '../types';
+
+interface PhotoPosition {
+  latitude: Degrees;
+  longitude: Degrees;
+}
+
+const ASKING_DELAY_MS = 1500;
+
+/** The outcomes of the permission in the words of the phone's own answer. */
+const permissionWords: Record<string, string> = { denied: 'denied', blocked: 'never_ask_again' };
+
+/**
+ * Where the photos are taken. The farmer is asked a moment after `isReady`, since the phone shows one
+ * dialog at a time; without a position the photos go without one.
+ */
+export function usePhotoPosition(isReady: boolean): PhotoPosition {
+  const isAskedFor = useAppSelector(selectAdditionalSetting('enableLocationPopupCD'));
+  const [place, setPlace] = useState<PhotoPosition>({ latitude: '', longitude: '' });
+
+  useEffect(() => {
+    if (!isReady || !isAskedFor) return;
+    let isClosed = false;
+    const timer = setTimeout(async () => {
+      const { position, refusal } = await readOwnPosition();
+      const answer = permissionWords[refusal ?? ''] ?? 'granted';
+      logCropDoctorEvent('cd_location_access', null, answer, 'access');
+      if (refusal === 'noFix') {
+        recordErrorHandler({ message: refusal }, 'fetchCropDoctorCurrentLocationCoordinates');
+      }
+      if (position && !isClosed) {
+        setPlace({ latitude: position.latitude, longitude: position.longitude });
+      }
+    }, ASKING_DELAY_MS);
+    return () => {
+      isClosed = true;
+      clearTimeout(timer);
+    };
+  }, [isReady, isAskedFor]);
+
+  return place;
+}

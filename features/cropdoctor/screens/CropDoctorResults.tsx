@@ -1,0 +1,88 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { usePages, ZUDList, ZUDScreen } from '@/components';
+import type { ScreenProps } from '@/core/navigation';
+import { startAndForget } from '@/core/requests';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings, useLanguage } from '@/core/strings';
+
+import { fetchCropDocResultsApi, updateCropDocReadApi } from '../actions';
+import { IconTextButton } from '../components/IconTextButton';
+import { ResultCard } from '../components/ResultCard';
+import { logCropDoctorEvent } from '../logCropDoctorEvent';
+import { openCropDoctorTab } from '../openings';
+import type { CropDocResult } from '../types';
+import { replayOfflineDiagnosis } from '../waitingPhotos';
+
+/** The photos that the farmer has sent, with what was found. */
+export default function CropDoctorResults({ navigation }: ScreenProps<'CropDoctorResults'>) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const pageSize = useAppSelector(({ auth }) => auth.appSettings.cropDoctorResultsPageSize);
+  const results = usePages<CropDocResult>({
+    question: language,
+    loadPage: (page, signal) => dispatch(fetchCropDocResultsApi(page, signal)),
+    pageSize,
+    select: ({ cropDoctor }) => cropDoctor.cropDocResults,
+    held: 'show',
+  });
+
+  // The home screen sends what has waited for the network; who looks for it here may be sooner.
+  useEffect(() => startAndForget(replayOfflineDiagnosis()), []);
+
+  // A new photo, or what an expert has added meanwhile, shows on the way back.
+  const { reload } = results;
+  const isFirstVisit = useRef(true);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isFirstVisit.current) reload();
+      isFirstVisit.current = false;
+    }, [reload]),
+  );
+
+  const onCropDoctorResultPress = useCallback(
+    ({ id }: CropDocResult) => {
+      startAndForget(dispatch(updateCropDocReadApi(id)));
+      navigation.navigate('CropDocDiagnosedResult', { cropDocId: id });
+    },
+    [dispatch, navigation],
+  );
+  const onCameraPressHandler = () => {
+    logCropDoctorEvent('cd_floating_button', null, 'cd floating button');
+    openCropDoctorTab('PlantDoctorIntro');
+  };
+
+  return (
+    <ZUDScreen
+      errorTitle={appStrings.errorboundarycropdocresults}
+      footer={
+        <View style={styles.row}>
+          <IconTextButton
+            id="uploadimage"
+            icon={{ name: 'photo-camera' }}
+            title={appStrings.uploadimage}
+            onPress={onCameraPressHandler}
+          />
+        </View>
+      }
+    >
+      <ZUDList
+        {...results}
+        renderItem={({ item }) => <ResultCard result={item} onPress={onCropDoctorResultPress} />}
+        // New photos come on top, where they are to be seen.
+        maintainVisibleContentPosition={fromTop}
+        emptyText={appStrings.noresultsfound}
+        contentContainerStyle={styles.list}
+      />
+    </ZUDScreen>
+  );
+}
+
+const fromTop = { disabled: true };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  list: { paddingBottom: 15 },
+});

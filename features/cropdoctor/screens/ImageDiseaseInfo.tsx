@@ -1,0 +1,64 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { Error, useRead, ZUDScreen } from '@/components';
+import type { ScreenProps } from '@/core/navigation';
+import { startAndForget } from '@/core/requests';
+import { appStrings, useLanguage } from '@/core/strings';
+import { DiseaseView, useDiseaseProducts, useSpeakingSection } from '@/features/advisory';
+import { network } from '@/platform/network';
+
+import { getDiagnoseInfoByDiseaseIdApi } from '../actions';
+import { DiseaseRead } from '../components/DiseaseRead';
+import { FarmerPhoto, ShareResult } from '../components/OverPhotos';
+import { openCropDoctorTab, openTreatmentProduct } from '../openings';
+
+/** Looks for the network when the page opens, and when it is asked to. */
+function useConnectionCheck() {
+  const [isConnected, setIsConnected] = useState(true);
+  const check = useCallback(
+    () => startAndForget(async () => setIsConnected((await network.fetch()).isConnected)),
+    [],
+  );
+  useEffect(check, [check]);
+  return { isConnected, check };
+}
+
+/** All about one disease of a diagnosis. What the opener doesn't hand over is read here. */
+export default function ImageDiseaseInfo({ route }: ScreenProps<'ImageDiseaseInfo'>) {
+  const { diseaseId, cropDoctorId, uploadedImageUrl, showIcons, diagnoseData } = route.params;
+  const language = useLanguage();
+  const { isConnected, check } = useConnectionCheck();
+  const read = useRead(!diagnoseData && [diseaseId, language], async (signal) => {
+    const [disease] = await getDiagnoseInfoByDiseaseIdApi(diseaseId, undefined, true, signal);
+    return disease!;
+  });
+  const products = useDiseaseProducts(!route.params.products && diseaseId);
+  const speech = useSpeakingSection(diseaseId);
+  const openHistory = () => openCropDoctorTab('CropDoctorResults');
+
+  return (
+    <ZUDScreen errorTitle={appStrings.errorboundarycropdocpestinfo}>
+      {isConnected ? (
+        <DiseaseRead read={{ ...read, data: diagnoseData ?? read.data }} onBack={openHistory}>
+          {(disease) => (
+            <DiseaseView
+              disease={disease}
+              products={route.params.products ?? products}
+              speech={speech}
+              onProductClick={(product) => openTreatmentProduct(product, 'CD_PRODUCT')}
+              onBack={openHistory}
+              overPhotos={
+                <>
+                  <FarmerPhoto imageUrl={uploadedImageUrl} />
+                  {showIcons && <ShareResult cropDocId={cropDoctorId} />}
+                </>
+              }
+            />
+          )}
+        </DiseaseRead>
+      ) : (
+        <Error errorMsg={appStrings.somethingwentwrong} tryAgainHandler={check} />
+      )}
+    </ZUDScreen>
+  );
+}

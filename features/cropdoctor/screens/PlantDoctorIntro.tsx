@@ -1,0 +1,81 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { openGalleryToSelectImageHandler, ZUDScreen, type FileData } from '@/components';
+import { recordErrorHandler } from '@/core/errors';
+import type { ScreenProps } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors } from '@/core/theme';
+import { updateCropDoctorSliderFlagToStore } from '@/features/account';
+
+import { CropDoctorInfo } from '../components/CropDoctorInfo';
+import { UploadProgress } from '../components/UploadProgress';
+import { ZUDCustomCamera } from '../components/ZUDCustomCamera';
+import type { PhotoSource } from '../diagnosePhoto';
+import { usePhotoUpload } from '../hooks/usePhotoUpload';
+import { logCropDoctorEvent } from '../logCropDoctorEvent';
+import { openCropDoctorTab } from '../openings';
+import type { Degrees } from '../types';
+
+/** A photo of the damaged plant is taken, or picked, and sent for its diagnosis. */
+export default function PlantDoctorIntro({ navigation }: ScreenProps<'PlantDoctorIntro'>) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const areTipsKnown = useAppSelector(({ auth }) => auth.hideCropDoctorSliderFlag);
+  const { imageCompressFlag = true, imageQuality = 50 } = useAppSelector(
+    ({ auth }) => auth.appSettings,
+  );
+  const { upload, uploadCropImageHandler } = usePhotoUpload();
+
+  const diagnose = async (
+    photo: FileData,
+    latitude: Degrees,
+    longitude: Degrees,
+    source: PhotoSource,
+  ) => {
+    const isDiagnosed = await uploadCropImageHandler(photo, latitude, longitude, '', '', source);
+    // Who has left meanwhile finds the diagnosis in the history.
+    if (isDiagnosed && navigation.isFocused()) {
+      navigation.navigate('ImageResult', { cropDoctorImagePath: photo.filePath });
+    }
+  };
+  const cameraHandler = (photo: FileData, latitude: Degrees, longitude: Degrees) => {
+    logCropDoctorEvent('cd_camera', null, 'camera', 'capture');
+    void diagnose(photo, latitude, longitude, 'camera');
+  };
+  const galleryHandler = async (latitude: Degrees, longitude: Degrees) => {
+    try {
+      logCropDoctorEvent('cd_gallery', null, 'gallery', 'picker');
+      const photo = await openGalleryToSelectImageHandler(imageCompressFlag, imageQuality);
+      if (photo) void diagnose(photo, latitude, longitude, 'gallery');
+    } catch (error) {
+      recordErrorHandler(error, 'galleryHandler');
+    }
+  };
+  const recentResultsHandler = () => {
+    logCropDoctorEvent('cd_recent_posts', null, 'recentPosts');
+    openCropDoctorTab('CropDoctorResults');
+  };
+  const doNotShowAgainHandler = () => void dispatch(updateCropDoctorSliderFlagToStore(true));
+
+  return (
+    <ZUDScreen errorTitle={appStrings.errorboundarycropdocintocamera}>
+      {upload && <UploadProgress {...upload} />}
+      {!upload && !isFocused && <View style={styles.dark} />}
+      {!upload && isFocused && (
+        <>
+          <ZUDCustomCamera
+            onImageCapture={cameraHandler}
+            onGalleyOpen={(latitude, longitude) => void galleryHandler(latitude, longitude)}
+            goBackHandler={navigation.goBack}
+            onRecentResultsPress={recentResultsHandler}
+          />
+          <CropDoctorInfo isVisible={!areTipsKnown} isVisibleHander={doNotShowAgainHandler} />
+        </>
+      )}
+    </ZUDScreen>
+  );
+}
+
+const styles = StyleSheet.create({ dark: { flex: 1, backgroundColor: appColors.black } });

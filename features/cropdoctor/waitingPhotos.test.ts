@@ -1,0 +1,61 @@
+import { ServiceError } from '@/core/requests';
+import { getSession } from '@/core/state/session';
+import { files } from '@/platform/files';
+
+import { diagnosePhoto } from './diagnosePhoto';
+import { keepPhoto, replayOfflineDiagnosis } from './waitingPhotos';
+
+jest.mock('@/core/state/session', () => ({ getSession: jest.fn() }));
+jest.mock('@/core/errors', () => ({ recordErrorHandler: jest.fn() }));
+jest.mock('./diagnosePhoto', () => ({ diagnosePhoto: jest.fn() }));
+jest.mock('@/platform/files', () => {
+  const copies = new Set<string>();
+  return {
+    files: {
+      documentDirectory: 'file:///documents',
+      copyFile: async (_from: string, to: string) => void copies.add(to),
+      findFile: async (path: string) => (copies.has(path) ? path : undefined),
+      deleteFile: async (path: string) => void copies.delete(path),
+    },
+  };
+});
+
+const send = jest.mocked(diagnosePhoto);
+const signIn = (userId: string) =>
+  jest.mocked(getSession).mockReturnValue({ accessToken: 't', userId, language: 'en' });
+const photo = (name: string) => ({
+  fileData: { fileName: name, fileType: 'image/jpeg', filePath: `file:///cache/${name}` },
+  lat: 17.2,
+  lon: '' as const,
+});
+
+test('a photo waits in a file of its own, goes once, for its farmer only', async () => {
+  signIn('asha');
+  await keepPhoto(photo('leaf.jpg'));
+  await keepPhoto(photo('leaf.jpg'));
+  await keepPhoto(photo('refused.jpg'));
+
+  signIn('ravi');
+  await replayOfflineDiagnosis();
+  expect(send).not.toHaveBeenCalled();
+
+  signIn('asha');
+  send.mockRejectedValue(new Error('Network request failed'));
+  await replayOfflineDiagnosis();
+  expect(send).toHaveBeenCalledTimes(2);
+
+  send.mockReset().mockImplementation(async ({ fileData }) => {
+    if (fileData.fileName === 'refused.jpg') throw new ServiceError('No picture', 415);
+    return { cropDoctorId: 'r1' };
+  });
+  await Promise.all([replayOfflineDiagnosis(), replayOfflineDiagnosis()]);
+  await replayOfflineDiagnosis();
+  const sent = send.mock.calls.map(([{ fileData, lat, lon }]) => [fileData.fileName, lat, lon]);
+  expect(sent).toEqual([
+    ['leaf.jpg', 17.2, ''],
+    ['refused.jpg', 17.2, ''],
+  ]);
+  const [[{ fileData }]] = send.mock.calls as [Parameters<typeof diagnosePhoto>];
+  expect(fileData.filePath).toMatch(/^file:\/\/\/documents\//);
+  expect(await files.findFile(fileData.filePath)).toBeUndefined();
+});
