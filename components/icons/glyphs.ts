@@ -11,6 +11,7 @@ export const glyphs = {
     bookmark: 0xf00c0,
     'bookmark-outline': 0xf00c3,
     calendar: 0xf00ed,
+    'check-decagram-outline': 0xf1740,
     'clock-outline': 0xf0150,
     close: 0xf0156,
     'close-circle': 0xf0159,
