@@ -113,7 +113,7 @@ test('the history comes in pages; an entry opens with its plot', async ({ page, 
 
   await sendFromOutside(page, 'openScreen', 'Home');
   await sendFromOutside(page, 'openScreen', 'CropDoctorResults');
-  await results.first().click();
+  await results.filter({ hasText: 'Whitefly' }).click();
   await expect(page.getByText('0.4 acres')).toBeVisible();
   await takePictures(page, 'result');
   await page.getByTestId('plotDetails').click();
@@ -121,7 +121,7 @@ test('the history comes in pages; an entry opens with its plot', async ({ page, 
   await takePictures(page, 'map');
   await page.getByTestId('closeMap').click();
   await page.getByLabel('Back').last().click();
-  await results.nth(1).click();
+  await results.filter({ hasText: 'QV Doctor' }).filter({ hasText: 'Description' }).click();
   await expect(page.getByText('We could not find a disease').last()).toBeVisible();
 });
 

@@ -111,7 +111,7 @@ const causesOf = (key: DiseaseKey, language: string) => [
 ];
 
 export const diseaseRecord = (key: DiseaseKey, language: string) => ({
-  ...diseaseTexts(key),
+  ...diseaseTexts(key, language),
   diseaseCauses: causesOf(key, language),
 });
 
@@ -157,7 +157,7 @@ export function diagnose(
     diagnosisDetails: diseases.length
       ? diseases.map((key) => ({
           id: diseaseId(key),
-          causeDescription: diseaseTexts(key).causeDescription,
+          causeDescription: diseaseTexts(key, language).causeDescription,
           diseaseCauses: causesOf(key, language),
           imageUrls: diseaseOf(key).photos,
         }))
@@ -190,7 +190,7 @@ export const historyOf = (
     diagnosisDetails: diagnosis.diseases.map((key) => ({
       diseaseId: diseaseId(key),
       causeInfo: [{ name: diseaseName(key, language) }],
-      description: diseaseTexts(key).causeDescription,
+      description: diseaseTexts(key, language).causeDescription,
     })),
   }));
 
@@ -212,7 +212,7 @@ export const sharedResultOf = (
     diseaseId: diseaseId(key),
     diseaseCauseName: diseaseName(key, language),
     diseaseCauseType: kindName(key, language),
-    causeDescription: diseaseTexts(key).causeDescription,
+    causeDescription: diseaseTexts(key, language).causeDescription,
   })),
 });
 
