@@ -113,6 +113,7 @@ test('the history comes in pages; an entry opens with its plot', async ({ page, 
 
   await sendFromOutside(page, 'openScreen', 'Home');
   await sendFromOutside(page, 'openScreen', 'CropDoctorResults');
+  await page.mouse.wheel(0, -9000);
   await results.filter({ hasText: 'Whitefly' }).click();
   await expect(page.getByText('0.4 acres')).toBeVisible();
   await takePictures(page, 'result');
@@ -125,10 +126,13 @@ test('the history comes in pages; an entry opens with its plot', async ({ page, 
   await expect(page.getByText('We could not find a disease').last()).toBeVisible();
 });
 
-test('a shared diagnosis opens from its link, also at the second try', async ({
+test('a shared diagnosis opens from its link, also at the second try, and is read aloud', async ({
   page,
   service,
 }) => {
+  await service.configure({
+    appConfig: { additionalSettings: { enableTextToSpeechConversion: true } },
+  });
   await startSignedIn(page, service);
   await service.misbehave({ path: 'crop-doctor-by-id', status: 500, times: 1 });
   const link = encodeURIComponent(`cropDoctorResult-${idOf('diagnosis 2')}`);
@@ -142,4 +146,32 @@ test('a shared diagnosis opens from its link, also at the second try', async ({
   await expect(page.getByTestId('diagnosisCard')).toHaveCount(2);
   await expect(page.getByTestId('treatment')).toContainText('Leaf Curl');
   await takePictures(page, 'shared');
+
+  // One card speaks at a time.
+  const [first, second] = [0, 1].map((place) => page.getByTestId('diagnosisCard').nth(place));
+  await first!.getByTestId('playAudio').click();
+  await expect(first!.getByTestId('pauseAudio')).toBeVisible();
+  await second!.evaluate((card) => card.scrollIntoView({ inline: 'start' }));
+  await expect(first!.getByTestId('playAudio')).toHaveCount(1);
+  await second!.getByTestId('playAudio').click();
+  await expect(second!.getByTestId('pauseAudio')).toBeVisible();
+});
+
+test('a photo of the camera goes with its place', async ({ page, context, service }) => {
+  await context.grantPermissions(['camera', 'geolocation']);
+  await context.setGeolocation({ latitude: 17.25, longitude: 80.15 });
+  await page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = async () => {
+      const field = document.createElement('canvas');
+      const pen = field.getContext('2d')!;
+      setInterval(() => pen.fillRect(0, 0, field.width, field.height), 100);
+      return field.captureStream(10);
+    };
+  });
+  await openCamera(page, service);
+  await page.waitForRequest((request) => (request.postData() ?? '').includes('cd_location_access'));
+  await page.getByTestId('camera').click();
+  await expect(page.getByTestId('diagnosisCard')).toHaveCount(2);
+  const sent = (await service.calls()).find(({ path: called }) => called.endsWith('diagnose-crop'));
+  expect(sent?.query).toContain('uploadedFrom=camera&lat=17.25&lon=80.15');
 });

@@ -72,13 +72,18 @@ export function NothingFound({ diagnosis, filePath, onBack }: NothingFoundProps)
               <Text style={globalStyles.defaultText}>
                 {responseData?.cognitiveMessage || appStrings.noresultsfound}
               </Text>
-              <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-                {responseData?.customVisionTags?.map((tag) => (
-                  <View key={tag} style={styles.tag}>
-                    <SelectionTile title={tag} />
-                  </View>
-                ))}
-              </ScrollView>
+              {!!responseData?.customVisionTags?.length && (
+                <ScrollView
+                  horizontal
+                  showsHorizontalScrollIndicator={false}
+                  style={styles.tags}
+                  contentContainerStyle={styles.tagRow}
+                >
+                  {responseData.customVisionTags.map((tag) => (
+                    <SelectionTile key={tag} title={tag} />
+                  ))}
+                </ScrollView>
+              )}
             </View>
           </View>
           {isSpoken && <SpokenExplanation cropDoctorId={cropDoctorId} />}
@@ -163,6 +168,8 @@ const styles = StyleSheet.create({
   photo: { width: '100%', height: 240, borderRadius: 6 },
   message: { flexDirection: 'row', gap: 10 },
   words: { flex: 1, gap: 8 },
-  tag: { marginRight: 8, borderRadius: 4, backgroundColor: appColors.clearDay },
+  // The tags are white.
+  tags: { borderRadius: 6, backgroundColor: appColors.clearDay },
+  tagRow: { padding: 8, paddingRight: 0 },
   buttons: { flexDirection: 'row', gap: 10 },
 });

@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -42,6 +43,11 @@ export default function CropDoctorResults({ navigation }: ScreenProps<'CropDocto
     }, [reload]),
   );
 
+  // A new photo stands on top, wherever the farmer has left the list.
+  const list = useRef<FlashListRef<CropDocResult>>(null);
+  const newestId = results.data?.[0]?.id;
+  useEffect(() => void list.current?.scrollToOffset({ offset: 0 }), [newestId]);
+
   const onCropDoctorResultPress = useCallback(
     ({ id }: CropDocResult) => {
       startAndForget(dispatch(updateCropDocReadApi(id)));
@@ -70,8 +76,8 @@ export default function CropDoctorResults({ navigation }: ScreenProps<'CropDocto
     >
       <ZUDList
         {...results}
+        ref={list}
         renderItem={({ item }) => <ResultCard result={item} onPress={onCropDoctorResultPress} />}
-        // New photos come on top, where they are to be seen.
         maintainVisibleContentPosition={fromTop}
         emptyText={appStrings.noresultsfound}
         contentContainerStyle={styles.list}
