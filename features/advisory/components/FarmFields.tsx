@@ -48,7 +48,9 @@ export function AreaField({ area, unit, onChange }: AreaFieldProps) {
           placeholder="0"
           accessibilityLabel="areaSize"
           testID="areaSize"
-          selectTextOnFocus
+          // The last digit can't be deleted, so typing replaces what is there. A browser selects only
+          // after the focus: in an empty field it would catch the first digit typed.
+          selectTextOnFocus={area !== ''}
           style={styles.areaText}
         />
         <Text style={globalStyles.defaultText}>{getPlotNameByPlotType(unit)}</Text>
