@@ -169,7 +169,12 @@ export type AppRouteParams = {
   CropInfoWithoutCropCare: CropInfoParams;
   CropGuideDetails: { taskData: TaskData };
   DetailPestsData: { cropId: string; typeId: string; stageName: string };
-  PestsDiseasesInfo: { pestDiseaseId: string | null; diseaseId: string };
+  PestsDiseasesInfo: {
+    pestDiseaseId: string | null;
+    diseaseId: string;
+    /** As the list showed it. */
+    disease?: DiesaseInfo;
+  };
   Tivoran: {
     defaultTabCode: 'newsTab' | 'videosTab' | 'blogsTab' | 'tipsTab';
     tipId?: string | null;

@@ -23,7 +23,7 @@ import { hasSowingDate, isOtherCrop } from '../cropFacts';
 import { getCropTabs, type CropTabName } from '../cropTabs';
 import { logAdvisoryEvent } from '../logAdvisoryEvent';
 import { calculateProgressBarData } from '../season';
-import type { CropData, TaskData } from '../types';
+import type { CropData, DiesaseInfo, TaskData } from '../types';
 
 import { CropAdvisory } from './CropAdvisory';
 import { CropGuide } from './CropGuide';
@@ -91,9 +91,13 @@ function CropPage({ navigation, route, hasCropCare }: CropInfoProps) {
     logAdvisoryEvent('crop_care_task', taskData.id, 'task');
     navigation.navigate('CropGuideDetails', { taskData });
   };
-  const onPestsStageClickHandler = (pestDiseaseId: string, diseaseId: string) => {
+  const onPestsStageClickHandler = (
+    pestDiseaseId: string,
+    diseaseId: string,
+    disease: DiesaseInfo,
+  ) => {
     logAdvisoryEvent('crop_protection_disease', diseaseId, 'disease');
-    navigation.navigate('PestsDiseasesInfo', { pestDiseaseId, diseaseId });
+    navigation.navigate('PestsDiseasesInfo', { pestDiseaseId, diseaseId, disease });
   };
 
   const crop = { cropData, isUserCrop };

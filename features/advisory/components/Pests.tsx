@@ -7,14 +7,14 @@ import { appColors, globalStyles } from '@/core/theme';
 import { images } from '@/src/assets/images';
 
 import { getPestsByCropDataApi } from '../actions';
-import type { CropData, PestStageGroup } from '../types';
+import type { CropData, DiesaseInfo, PestStageGroup } from '../types';
 
 import { ReadState } from './ReadState';
 import { StageTile, stageTileWidth } from './StageTile';
 
 interface PestsProps {
   cropData: CropData;
-  onPestsStageClickHandler: (groupId: string, diseaseId: string) => void;
+  onPestsStageClickHandler: (groupId: string, diseaseId: string, disease: DiesaseInfo) => void;
   onShowMorePestDataClickHandler: (cropId: string, groupId: string, typeName: string) => void;
 }
 
@@ -60,6 +60,7 @@ function PestGroup({
   onPestsStageClickHandler,
   onShowMorePestDataClickHandler,
 }: PestGroupProps) {
+  const diseases = diseaseexcel ?? [];
   return (
     <View>
       <StageHeading title={typeName} />
@@ -68,14 +69,14 @@ function PestGroup({
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tiles}
       >
-        {diseaseexcel.map((disease) => (
+        {diseases.map((disease) => (
           <StageTile
             key={disease.id}
             disease={disease}
-            onSelect={(diseaseId) => onPestsStageClickHandler(id, diseaseId)}
+            onSelect={(pressed) => onPestsStageClickHandler(id, pressed.id, pressed)}
           />
         ))}
-        {diseaseexcel.length === FULL_GROUP && (
+        {diseases.length === FULL_GROUP && (
           <Touchable
             onPress={() => onShowMorePestDataClickHandler(cropId, id, typeName)}
             testID="viewAllPests"

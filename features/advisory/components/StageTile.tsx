@@ -10,17 +10,17 @@ import type { DiesaseInfo } from '../types';
 
 interface StageTileProps {
   disease: DiesaseInfo;
-  onSelect: (diseaseId: string) => void;
+  onSelect: (disease: DiesaseInfo) => void;
 }
 
 /** One pest or disease of the guide. */
 export const StageTile = memo(function StageTile({ disease, onSelect }: StageTileProps) {
-  const { id, diseasecausename = '', causeCategories, imageUrls } = disease;
+  const { diseasecausename = '', causeCategories, imageUrls } = disease;
   const photo = imageUrls?.[0];
   return (
     <Touchable
       pressedOpacity={0.9}
-      onPress={() => onSelect(id)}
+      onPress={() => onSelect(disease)}
       testID="stageTile"
       accessibilityLabel={diseasecausename}
       style={styles.tile}

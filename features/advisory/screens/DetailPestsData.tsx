@@ -11,6 +11,7 @@ import { StageHeading } from '../components/Pests';
 import { ReadState } from '../components/ReadState';
 import { StageTile, stageTileWidth } from '../components/StageTile';
 import { logAdvisoryEvent } from '../logAdvisoryEvent';
+import type { DiesaseInfo } from '../types';
 
 /** All pests and diseases that may come in one stage of a crop. */
 export default function DetailPestsData({ navigation, route }: ScreenProps<'DetailPestsData'>) {
@@ -21,9 +22,13 @@ export default function DetailPestsData({ navigation, route }: ScreenProps<'Deta
     dispatch(getPestsByCropIdWithStagesApi(cropId, typeId, signal)),
   );
 
-  const onPestsStageClickHandler = (diseaseId: string) => {
-    logAdvisoryEvent('crop_protection_disease', diseaseId, 'disease');
-    navigation.navigate('PestsDiseasesInfo', { pestDiseaseId: null, diseaseId });
+  const onPestsStageClickHandler = (disease: DiesaseInfo) => {
+    logAdvisoryEvent('crop_protection_disease', disease.id, 'disease');
+    navigation.navigate('PestsDiseasesInfo', {
+      pestDiseaseId: null,
+      diseaseId: disease.id,
+      disease,
+    });
   };
 
   return (

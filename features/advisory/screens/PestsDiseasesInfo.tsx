@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { ErrorBoundary, ZUDActivityIndicator } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { getStoreState, useAppSelector, type RootState } from '@/core/state';
@@ -25,10 +23,8 @@ const findDisease =
 export default function PestsDiseasesInfo({ navigation, route }: ScreenProps<'PestsDiseasesInfo'>) {
   const { pestDiseaseId, diseaseId } = route.params;
   const held = useAppSelector(findDisease(pestDiseaseId, diseaseId));
-  // The lists may be replaced by another crop's while this page is open.
-  const [seen, setSeen] = useState(held);
-  if (held && held !== seen) setSeen(held);
-  const disease = held ?? (seen?.id === diseaseId ? seen : undefined);
+  // The store may hold the lists of a crop opened since.
+  const disease = held ?? route.params.disease;
 
   const speech = useSpeakingSection(diseaseId);
   const products = useDiseaseProducts(diseaseId);
