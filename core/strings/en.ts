@@ -42,6 +42,7 @@ export const en = {
   warningdescription:
     'You will lose the crop profile data by removing the crop. Do you want to proceed?',
   cancel: 'Cancel',
+  close: 'Close',
   ok: 'Ok',
   myalerts: 'My Alerts',
   answered: 'answered',

@@ -37,6 +37,7 @@ export const hi: Record<StringKey, string> = {
   warning: 'चेतावनी',
   warningdescription: 'फ़सल हटाने से उसकी सारी दर्ज जानकारी भी मिट जाएगी। क्या आप आगे बढ़ना चाहते हैं?',
   cancel: 'रद्द करें',
+  close: 'बंद करें',
   ok: 'ठीक है',
   myalerts: 'मेरी सूचनाएँ',
   answered: 'ने जवाब दिया',

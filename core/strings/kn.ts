@@ -38,6 +38,7 @@ export const kn: Record<StringKey, string> = {
   warning: 'ಎಚ್ಚರಿಕೆ',
   warningdescription: 'ಬೆಳೆಯನ್ನು ತೆಗೆದರೆ ಅದರ ಎಲ್ಲಾ ವಿವರಗಳು ಅಳಿಸಿಹೋಗುತ್ತವೆ. ಮುಂದುವರಿಯಬೇಕೇ?',
   cancel: 'ರದ್ದುಮಾಡಿ',
+  close: 'ಮುಚ್ಚಿ',
   ok: 'ಸರಿ',
   myalerts: 'ನನ್ನ ಸೂಚನೆಗಳು',
   answered: 'ಉತ್ತರಿಸಿದ್ದಾರೆ',

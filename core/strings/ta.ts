@@ -38,6 +38,7 @@ export const ta: Record<StringKey, string> = {
   warning: 'எச்சரிக்கை',
   warningdescription: 'பயிரை நீக்கினால் அதன் விவரங்களும் அழிந்துவிடும். தொடர வேண்டுமா?',
   cancel: 'வேண்டாம்',
+  close: 'மூடு',
   ok: 'சரி',
   myalerts: 'என் அறிவிப்புகள்',
   answered: 'பதிலளித்தார்',

@@ -36,6 +36,7 @@ export const te: Record<StringKey, string> = {
   warning: 'హెచ్చరిక',
   warningdescription: 'ఈ పంటను తీసేస్తే దాని వివరాలు పోతాయి. తీసేయమంటారా?',
   cancel: 'రద్దు',
+  close: 'మూసివేయండి',
   ok: 'సరే',
   myalerts: 'నా నోటిఫికేషన్లు',
   answered: 'సమాధానం ఇచ్చారు',

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { logAdvisoryEvent } from '../logAdvisoryEvent';
@@ -12,12 +12,15 @@ export type SpokenContext = 'symptoms' | 'preventiveMeasures' | 'diseaseCauses';
  */
 export function useSpeakingSection(contextId: string) {
   const [speaking, setSpeaking] = useState<SpokenContext | null>(null);
+  const navigation = useNavigation();
   const stopSpeaking = useCallback(() => setSpeaking(null), []);
   useFocusEffect(useCallback(() => stopSpeaking, [stopSpeaking]));
 
   /** The press on a section's play or pause button. */
   const audioPlayHandler = (context: SpokenContext) => {
     const isStarting = speaking !== context;
+    // The speech was being made when the farmer left the page.
+    if (isStarting && !navigation.isFocused()) return;
     setSpeaking(isStarting ? context : null);
     if (isStarting) logAdvisoryEvent('text_to_speech', contextId, context, 'play');
   };

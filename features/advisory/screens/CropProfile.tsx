@@ -38,7 +38,7 @@ export default function CropProfile({ navigation, route }: ScreenProps<'CropProf
       title,
       headerLeft: () => (
         <ZUDHeaderIcon
-          title={appStrings.cancel}
+          title={appStrings.close}
           iconName="close"
           color={appColors.dimGray}
           onPress={navigation.goBack}
@@ -48,7 +48,8 @@ export default function CropProfile({ navigation, route }: ScreenProps<'CropProf
   }, [navigation, title]);
 
   const openCrop = () => {
-    if (!crop) return;
+    // A save may end after the farmer has closed the screen: she stays where she has gone.
+    if (!crop || !navigation.isFocused()) return;
     const { route: name, ...params } = getFirstCropScreen(!!crop.isCropCareEnabled);
     // In place of this screen, or back to the crop's own that lies beneath.
     navigation.popTo(name, { ...params, cropId, isUserCrop: true });
