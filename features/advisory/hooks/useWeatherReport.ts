@@ -31,19 +31,24 @@ export function useWeatherReport() {
   const [isLocating, setIsLocating] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const isMounted = useRef(true);
+  const lastLoad = useRef<AbortController>(undefined);
 
   const load = useCallback(
-    ([latitude, longitude]: [number, number], tell: (error: unknown) => void) => {
+    ([latitude, longitude]: [number, number]) => {
+      // The weather of the place before may not come in after that of this one.
+      lastLoad.current?.abort();
+      const { signal } = (lastLoad.current = new AbortController());
       setHasFailed(false);
       const reads = [
-        dispatch(fetchCurrentWeatherApi(latitude, longitude)),
-        dispatch(fetchDetailedWeatherForecastDataApi(latitude, longitude)),
+        dispatch(fetchCurrentWeatherApi(latitude, longitude, signal)),
+        dispatch(fetchDetailedWeatherForecastDataApi(latitude, longitude, signal)),
       ];
       for (const read of reads) {
         read.catch((error) => {
-          if (!isMounted.current) return;
+          if (!isMounted.current || signal.aborted) return;
           setHasFailed(true);
-          tell(error);
+          // What is drawn from before would pass for today's weather.
+          showFailure(error);
         });
       }
     },
@@ -57,14 +62,14 @@ export function useWeatherReport() {
     if (position) {
       const { latitude, longitude } = position;
       startAndForget(dispatch(updateUserLocationApi(latitude, longitude)));
-      load([latitude, longitude], () => undefined);
+      load([latitude, longitude]);
       return;
     }
     if (refusal === 'noFix') {
       recordErrorHandler(new Error('No position'), 'fetchCurrentLocationCoordinates');
     }
     const known = getProfilePosition();
-    if (known) load(known, () => undefined);
+    if (known) load(known);
     else setHasFailed(true);
   }, [dispatch, load]);
 
@@ -72,7 +77,7 @@ export function useWeatherReport() {
     (choice: 'Allow' | 'Deny') => {
       const known = getProfilePosition();
       if (choice === 'Allow') void onPress();
-      else if (known) load(known, showFailure);
+      else if (known) load(known);
       else navigate('HomeTab', { screen: 'Home' });
     },
     [load, onPress],
