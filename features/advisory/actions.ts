@@ -18,6 +18,7 @@ import {
   PESTS_AND_DISEASE_CROP_DATA,
   PESTS_AND_DISEASE_CROP_STAGES,
 } from './actionTypes';
+import { completeStage } from './season';
 import { listProducts, type ProductsReply } from './treatment';
 import type {
   CropGroup,
@@ -93,7 +94,7 @@ export const fetchStagesByCropIdApi =
         signal,
       });
       dispatch(GET_CROP_GUIDE_STAGES({ stagesData }));
-      return stagesData;
+      return stagesData.map(completeStage);
     });
 
 export const fetchStageTypesByCropIdApi =

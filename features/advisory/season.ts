@@ -9,6 +9,15 @@ import type { CropGuideStage, StageType } from './types';
 /** In place of a number of weeks: the crop has no season, or the block no period. */
 export const NO_WEEK = 2_147_483_647;
 
+/** What a block lacks costs its dates or tasks, not the season. */
+export const completeStage = (block: CropGuideStage): CropGuideStage => ({
+  ...block,
+  weekPeriod: block.weekPeriod ?? { startWeek: NO_WEEK, endWeek: NO_WEEK },
+  stageType: block.stageType ?? [],
+  stageTypes: block.stageTypes ?? [],
+  stageTasks: block.stageTasks ?? [],
+});
+
 type SowingDate = string | Date | null | undefined;
 
 const DAY_MS = 86_400_000;
