@@ -60,7 +60,7 @@ test('the calculator takes half acres, in every unit', async ({ page, service })
   await expect(page.getByText('Area of farm is mandatory')).toBeVisible();
 
   const urea = page.getByTestId('fertiliserResult').first();
-  await page.getByTestId('areaSize').pressSequentially('12.5', { delay: 50 });
+  await page.getByTestId('areaSize').pressSequentially('12.5');
   for (const [unit, amount] of [
     ['acre', '1049.15 kg'],
     ['hectare', '2591.40 kg'],
@@ -70,6 +70,7 @@ test('the calculator takes half acres, in every unit', async ({ page, service })
     await page.getByTestId('calculate').click();
     await expect(urea).toContainText(amount);
   }
+  await takePictures(page, 'calculator');
 });
 
 test('a disease whose products fail shows none of the disease before, and can be heard', async ({
@@ -110,6 +111,16 @@ test('a pest guide that fails shows no other crop', async ({ page, service }) =>
   await expect(pest(page, 'Pink Bollworm')).toBeVisible();
 });
 
+test('a pest opens from its crop after another crop was looked at', async ({ page, service }) => {
+  await openCrop(page, service, 'pestCare', 'TOMATO');
+  await page.getByTestId('Choose a crop').click();
+  await page.getByTestId('WHEAT').click();
+  await expect(pest(page, 'Rust').first()).toBeVisible();
+  await page.getByLabel(/back/i).filter({ visible: true }).first().click();
+  await pest(page, 'Late Blight').first().click();
+  await expect(page.getByTestId('chemicalProducts')).toContainText('Cymoxanil 8%');
+});
+
 test('weather without leave to read the position', async ({ page, service }) => {
   await startSignedIn(page, service);
   await sendFromOutside(page, 'openScreen', 'DetailedWeatherReport');
@@ -132,4 +143,16 @@ test('a crop profile that could not be saved is sent again', async ({ page, serv
   await expect(page.getByTestId('addCropDetails')).toHaveText('Edit Crop Details');
   await page.getByLabel(/back/i).first().click();
   await expect(page.getByTestId('submit')).toBeHidden();
+});
+
+test('a save that ends late does not call the farmer back', async ({ page, service }) => {
+  await openCrop(page, service, 'cropAdvisory', 'RED_GRAM');
+  await page.getByTestId('addCropDetails').click();
+  await page.getByTestId('plus').click();
+  await service.misbehave({ path: 'update-crop-profile', delayMs: 2000 });
+  await page.getByTestId('submit').click();
+  await page.getByLabel('Close', { exact: true }).click();
+  await page.getByTestId('protectionTab').click();
+  await expect(page.getByText('Crop profile updated successfully')).toBeVisible();
+  await expect(page.getByTestId('pestGuide')).toBeVisible();
 });

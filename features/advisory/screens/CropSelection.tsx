@@ -21,9 +21,8 @@ export default function CropSelection({ navigation, route }: ScreenProps<'CropSe
   const language = useLanguage();
   const selectedCrops: CropData[] = useAppSelector(({ auth }) => auth.selectedCrops);
   // What is chosen elsewhere meanwhile doesn't move the tiles under the finger.
-  const [ownCrops] = useState(() =>
-    selectedCrops.filter(({ isCropCareEnabled }) => !isCropCare || isCropCareEnabled),
-  );
+  const [chosenCrops] = useState(selectedCrops);
+  const ownCrops = chosenCrops.filter(({ isCropCareEnabled }) => !isCropCare || isCropCareEnabled);
   const otherCrops = useRead([isCropCare, language], (signal) =>
     dispatch(fetchOtherCropsApi(isCropCare, signal)),
   );
