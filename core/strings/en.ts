@@ -371,6 +371,7 @@ export const en = {
   deficiencies: 'Deficiencies',
   cropphoto: 'Crop Photo',
   postdeleted: 'The post has been deleted by the user',
+  addeleted: 'The ad has been deleted by the user',
   locationaccessweather: 'Allow location access to receive latest weather forecast details',
   searchproductshere: 'Search products here',
   helpguide: 'Help Guide',

@@ -365,6 +365,7 @@ export const hi: Record<StringKey, string> = {
   deficiencies: 'पोषक तत्वों की कमी',
   cropphoto: 'फ़सल की फ़ोटो',
   postdeleted: 'यह पोस्ट लिखने वाले ने मिटा दी है',
+  addeleted: 'यह विज्ञापन लिखने वाले ने मिटा दिया है',
   locationaccessweather: 'आने वाले मौसम की ताज़ा जानकारी के लिए लोकेशन देखने की अनुमति दें',
   searchproductshere: 'उत्पाद यहाँ खोजें',
   helpguide: 'मदद',

@@ -367,6 +367,7 @@ export const kn: Record<StringKey, string> = {
   deficiencies: 'ಪೋಷಕಾಂಶ ಕೊರತೆ',
   cropphoto: 'ಬೆಳೆಯ ಫೋಟೋ',
   postdeleted: 'ಬಳಕೆದಾರರು ಈ ಪೋಸ್ಟ್ ಅಳಿಸಿದ್ದಾರೆ',
+  addeleted: 'ಬಳಕೆದಾರರು ಈ ಜಾಹೀರಾತನ್ನು ಅಳಿಸಿದ್ದಾರೆ',
   locationaccessweather: 'ಇತ್ತೀಚಿನ ಹವಾಮಾನ ಮುನ್ಸೂಚನೆ ಪಡೆಯಲು ಸ್ಥಳ ತಿಳಿಯಲು ಅನುಮತಿ ನೀಡಿ',
   searchproductshere: 'ಉತ್ಪನ್ನಗಳನ್ನು ಇಲ್ಲಿ ಹುಡುಕಿ',
   helpguide: 'ಸಹಾಯ ಮಾರ್ಗದರ್ಶಿ',

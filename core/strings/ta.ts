@@ -366,6 +366,7 @@ export const ta: Record<StringKey, string> = {
   deficiencies: 'சத்துக் குறைபாடுகள்',
   cropphoto: 'பயிர்ப் படம்',
   postdeleted: 'இந்தப் பதிவை எழுதியவர் நீக்கிவிட்டார்',
+  addeleted: 'இந்த விளம்பரத்தை அதை வெளியிட்டவர் நீக்கிவிட்டார்',
   locationaccessweather: 'புதிய வானிலை முன்னறிவிப்பைப் பெற இருப்பிட அனுமதி தரவும்',
   searchproductshere: 'பொருட்களை இங்கே தேடவும்',
   helpguide: 'உதவிக் கையேடு',

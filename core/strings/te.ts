@@ -364,6 +364,7 @@ export const te: Record<StringKey, string> = {
   deficiencies: 'పోషక లోపాలు',
   cropphoto: 'పంట ఫోటో',
   postdeleted: 'ఈ పోస్టును పెట్టినవారే తొలగించారు',
+  addeleted: 'ఈ ప్రకటనను పెట్టినవారే తొలగించారు',
   locationaccessweather: 'తాజా వాతావరణ అంచనా కోసం లొకేషన్ అనుమతి ఇవ్వండి',
   searchproductshere: 'ఉత్పత్తులు ఇక్కడ వెతకండి',
   helpguide: 'సహాయం',

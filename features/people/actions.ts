@@ -1,33 +1,81 @@
-import { createAction } from '@reduxjs/toolkit';
-
 import { apiEndpoints } from '@/core/endpoints';
-import { request, withFailureText } from '@/core/requests';
+import { request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
-import type { AlertsState } from './types';
-
-export const GET_ALERTS_COUNT = createAction<{ alertsDataCount: AlertsState['alertsCount'] }>(
-  'GET_ALERTS_COUNT',
-);
+import {
+  CREATE_IN_APP_NOTIFICATION,
+  DELETE_POST_ALERT,
+  GET_ALERTS_BY_PAGE,
+  GET_ALERTS_COUNT,
+  GET_IN_APP_NOTIFICATION,
+} from './actionTypes';
+import type { AlertsState, InAppNotification, NotificationAction, UserAlert } from './types';
 
 export const fetchAlertsCountByUserIdApi = (): AppThunk<Promise<void>> => (dispatch, getState) =>
   withFailureText('erroralerts', async () => {
-    const { userId } = getState().auth;
     const alertsDataCount = await request<AlertsState['alertsCount']>(
       apiEndpoints.getAlertsCountUrl,
-      { query: { userId } },
+      { query: { userId: getState().auth.userId } },
     );
-    // Another farmer may have signed in meanwhile.
-    if (getState().auth.userId === userId) dispatch(GET_ALERTS_COUNT({ alertsDataCount }));
+    dispatch(GET_ALERTS_COUNT({ alertsDataCount }));
   });
+
+/** Loads a page of the inbox; the first one replaces it. */
+export const fetchMyAlertsByPageIndexApi =
+  (
+    pagenum: number | undefined,
+    pagesize: number,
+    signal?: AbortSignal,
+  ): AppThunk<Promise<UserAlert[]>> =>
+  (dispatch, getState) =>
+    withFailureText('erroralerts', async () => {
+      const alertsData = await requestList<UserAlert>(apiEndpoints.getAlertsUrl, {
+        query: { userId: getState().auth.userId, pagenum, pagesize },
+        version: '2.0',
+        signal,
+      });
+      dispatch(GET_ALERTS_BY_PAGE({ alertsData, refresh: !pagenum || pagenum === 1 }));
+      return alertsData;
+    });
 
 export const deleteRavkoPranelPostAlertApi =
   (notificationId: string): AppThunk<Promise<void>> =>
-  () =>
+  (dispatch) =>
     withFailureText('errordeletenotification', async () => {
       await request(apiEndpoints.deleteRavkoPranelPostAlertUrl, {
         method: 'DELETE',
         query: { notificationId },
         headers: { 'Content-Type': 'application/json' },
       });
+      dispatch(DELETE_POST_ALERT());
+    });
+
+export const fetchInAppNotificationApi = (): AppThunk<Promise<void>> => (dispatch, getState) =>
+  withFailureText('errorfetchinappnotification', async () => {
+    const notificationData = await request<InAppNotification>(
+      apiEndpoints.getInAppNotificationUrl,
+      { query: { userId: getState().auth.userId }, language: true },
+    );
+    dispatch(GET_IN_APP_NOTIFICATION({ notificationData }));
+  });
+
+/** Tells how the farmer has answered a campaign, which is then done with. */
+export const createInAppNotificationApi =
+  (
+    notificationId: string,
+    notificationCriteriaId: string,
+    notificationAction: NotificationAction,
+  ): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withFailureText('errorcreateinappnotification', async () => {
+      await request(apiEndpoints.createInAppNotificationActivityUrl, {
+        method: 'POST',
+        body: {
+          notificationCriteriaId,
+          notificationId,
+          userId: getState().auth.userId,
+          notificationAction,
+        },
+      });
+      dispatch(CREATE_IN_APP_NOTIFICATION());
     });

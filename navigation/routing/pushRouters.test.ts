@@ -3,6 +3,8 @@ import { waitFor } from '@testing-library/react-native';
 import { deployment } from '@/core/config/deployment';
 import { LAUNCH_RECORD_KEY } from '@/core/session';
 import { setStoreAccess } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { registerToastHost } from '@/core/toasts/showToaster';
 import { recorder } from '@/platform/recorder';
 import { storage } from '@/platform/storage';
 
@@ -51,9 +53,11 @@ test('types match in any case; the screen opens though its alert cannot be delet
   onForegroundNotificationClicked(
     tap({ notificationType: 'Ravko-Pranel', postId: 'p1', notification: 'n1' }),
   );
-  expect(opened).toHaveBeenCalledWith(
-    'CommunityReply',
-    expect.objectContaining({ postId: 'p1', ...source }),
+  await waitFor(() =>
+    expect(opened).toHaveBeenCalledWith(
+      'CommunityReply',
+      expect.objectContaining({ postId: 'p1', ...source }),
+    ),
   );
   await waitFor(() =>
     expect(global.fetch).toHaveBeenCalledWith(
@@ -61,6 +65,20 @@ test('types match in any case; the screen opens though its alert cannot be delet
       expect.objectContaining({ method: 'DELETE' }),
     ),
   );
+});
+
+test('a push about a deleted question opens nothing', async () => {
+  global.fetch = jest.fn(async () => new Response('{}', { status: 404 }));
+  const told = jest.fn();
+  const withdraw = registerToastHost(told);
+  onForegroundNotificationClicked(tap({ notificationType: 'ravko-pranel', postId: 'gone' }));
+  await waitFor(() =>
+    expect(told).toHaveBeenCalledWith(
+      expect.objectContaining({ description: appStrings.postdeleted }),
+    ),
+  );
+  withdraw();
+  expect(opened).not.toHaveBeenCalled();
 });
 
 test('a type without a row opens the address of the push, or asks for an update', () => {

@@ -5,7 +5,12 @@ import { startAndForget } from '@/core/requests';
 import { addToLaunchRecord } from '@/core/session';
 import { dispatchToStore } from '@/core/state';
 import { getStoreBases, isStoreAddress, modifyPushNotificationPayload } from '@/core/utils';
-import { deleteRavkoPranelPostAlertApi, fetchAlertsCountByUserIdApi } from '@/features/people';
+import {
+  deleteRavkoPranelPostAlertApi,
+  fetchAlertsCountByUserIdApi,
+  openUnlessGone,
+  type AlertTarget,
+} from '@/features/people';
 import type { MoEngagePushClick } from '@/platform/moengage';
 import type { NetcoreMessage, NetcorePushTap } from '@/platform/netcore';
 import { storage } from '@/platform/storage';
@@ -24,6 +29,12 @@ const parkedTapKey = 'notificationPayload';
 const typesWithAlert = ['ravko-pranel', 'user-follow', 'ravko-bazaar'];
 /** These pushes come with a new alert. */
 const typesWithNewAlert = [...typesWithAlert, 'url', 'text'];
+
+/** What these pushes are about may have been deleted since. */
+const typesWithTarget: Readonly<Partial<Record<string, AlertTarget>>> = {
+  'ravko-pranel': 'post',
+  'ravko-bazaar': 'ad',
+};
 
 const readPushType = (payload: Payload) => readType(payload.notificationType) || 'other';
 
@@ -60,10 +71,15 @@ function routeTap({ payload, message, event, eventValues, deleteAlert, storeBase
     startAndForget(() => deleteAlert(String(payload.notification)));
   }
   const row = findRow(pushNotificationTypes, type);
-  open(
-    row ? row(readPush(payload, message)) : openFallback(payload.productinfo, storeBases),
-    'pushNotification',
-  );
+  const openScreen = () =>
+    open(
+      row ? row(readPush(payload, message)) : openFallback(payload.productinfo, storeBases),
+      'pushNotification',
+    );
+  const target = row && typesWithTarget[type];
+  if (target && payload.postId && signedInRoot.isMounted) {
+    startAndForget(openUnlessGone(target, String(payload.postId), openScreen));
+  } else openScreen();
 }
 
 const readMoEngageTap = ({ payload }: MoEngageTap) => ({

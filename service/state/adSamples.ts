@@ -52,7 +52,10 @@ export const sampleAds: SampleAd[] = [
     0.3,
     { age: '5', milk: '12', count: '1' },
     {
-      comments: [['lakshmi', 'ఈనిన ఎన్ని రోజులైంది?']],
+      comments: [
+        ['lakshmi', 'ఈనిన ఎన్ని రోజులైంది?'],
+        ['venkatesh', '@lakshmi గారూ, పదిహేను రోజులైంది.'],
+      ],
     },
   ),
   ad(

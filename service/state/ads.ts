@@ -78,6 +78,12 @@ function toAd(sample: SampleAd, index: number): StoredAd {
   };
 }
 
+/** A person's key behind "@" becomes a mention, as the app writes it. */
+const withMentions = (text: string) =>
+  text.replace(/@(\w+)/g, (found, key: PersonKey) =>
+    people[key] ? `{@}[${people[key].name.join(' ')}](${idOfPerson(key)})` : found,
+  );
+
 export function createAdsState() {
   const ads = sampleAds.map(toAd);
   const comments = sampleAds.flatMap(({ comments: own = [], daysAgo: posted }, index) =>
@@ -85,7 +91,7 @@ export function createAdsState() {
       id: idOf(`ad comment ${index} ${place}`),
       adId: ads[index]!.id,
       userId: idOfPerson(by),
-      commentFormat: text,
+      commentFormat: withMentions(text),
       commentedAt: daysAgo((posted * (own.length - place)) / (own.length + 1)),
       upvotes: some(index + place, place + 1),
     })),

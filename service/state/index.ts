@@ -1,5 +1,6 @@
 import { createAddressBook } from './addresses';
 import { createCropDoctorState } from './cropDoctor';
+import { createAlertBook } from './alerts';
 import { createForumState } from './forum';
 import { createAdsState } from './ads';
 import { createIdentityState } from './identity';
@@ -18,6 +19,7 @@ export const createState = () => ({
   forum: createForumState(),
   cropDoctor: createCropDoctorState(),
   classifieds: createAdsState(),
+  alerts: createAlertBook(),
   shop: createShopState(),
 });
 

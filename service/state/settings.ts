@@ -10,6 +10,8 @@ export interface ServiceSettings {
   parcelScans?: number;
   /** How soon the expert answers a new question. */
   expertAnswersAfterSeconds: number;
+  /** The kind of campaign that pops up on the home screen; none unless it is set. */
+  inAppCampaign?: 'type_1' | 'type_2' | 'type_3' | 'type_4' | 'type_5';
   /** Fields of the app configuration that differ; `additionalSettings` is merged key by key. */
   appConfig: Record<string, unknown>;
   /** Settings of the store that differ, by their top-level keys. */

@@ -1,6 +1,7 @@
 import type { Route } from '../../frame';
 
 import { accountRoutes } from './account';
+import { alertRoutes } from './alerts';
 import { communityRoutes } from './community';
 import { configurationRoutes } from './configuration';
 import { legalRoutes } from './legal';
@@ -12,6 +13,7 @@ export const identityRoutes: Route[] = [
   ...configurationRoutes,
   ...accountRoutes,
   ...communityRoutes,
+  ...alertRoutes,
   ...sharedRoutes,
   ...legalRoutes,
 ];

@@ -44,12 +44,4 @@ export const sharedRoutes: Route[] = [
     requires: { body: ['userId', 'deviceId', 'signedIn', 'deviceModal', 'source'] },
     reply: ({ body }) => ({ userDeviceInfoId: `device-${body.deviceId}` }),
   },
-  {
-    // An opened push clears its alert with the app's key, the inbox with the user's token.
-    method: 'DELETE',
-    path: 'identity/api/users/delete-notification',
-    access: 'either',
-    requires: { query: ['notificationId'] },
-    reply: () => ({}),
-  },
 ];

@@ -1,0 +1,47 @@
+import { apiEndpoints } from '@/core/endpoints';
+import { request, ServiceError } from '@/core/requests';
+import { appStrings } from '@/core/strings';
+import { showToaster } from '@/core/toasts';
+
+const targets = {
+  post: { url: apiEndpoints.getPostByIdUrl, goneText: 'postdeleted' },
+  ad: { url: apiEndpoints.getAdByAdIdUrl, goneText: 'addeleted' },
+} as const;
+
+export type AlertTarget = keyof typeof targets;
+
+/** On a slow network the screen opens after this, and tells by itself what it finds. */
+const PATIENCE_MS = 2500;
+
+/** How the service says that it has no such thing. Any other failure says nothing about it. */
+const goneStatus = [204, 404, 410];
+
+async function isGone(target: AlertTarget, id: string): Promise<boolean> {
+  const call = new AbortController();
+  const timer = setTimeout(() => call.abort(), PATIENCE_MS);
+  try {
+    const found = await request<{ id?: string; isDeleted?: boolean } | null>(targets[target].url, {
+      query: { id },
+      signal: call.signal,
+    });
+    return !found?.id || !!found.isDeleted;
+  } catch (error) {
+    return error instanceof ServiceError && goneStatus.includes(error.status);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/**
+ * Opens the question or the ad that an alert or a push is about. When it was deleted meanwhile, the
+ * farmer is told so and stays where she is.
+ */
+export async function openUnlessGone(
+  target: AlertTarget,
+  id: string,
+  open: () => void,
+): Promise<void> {
+  if (await isGone(target, id)) {
+    showToaster(appStrings[targets[target].goneText], 'LONG', 'TOP', 'NOTE');
+  } else open();
+}
