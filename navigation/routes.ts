@@ -119,16 +119,32 @@ export const mainRoutes = {
     title: 'selectcrop',
     screen: lazyScreen(() => import('@/features/advisory/screens/CropSelection')),
   },
-  MyAlerts: { header: 'green', title: 'myalerts', screen: NotBuiltYet },
-  ReferFriend: { header: 'green', title: 'referandearn', screen: NotBuiltYet },
-  ReferredList: { header: 'darkGreen', title: 'yourreferralinvites', screen: NotBuiltYet },
-  Follow: { header: 'light', screen: NotBuiltYet },
+  MyAlerts: {
+    header: 'green',
+    title: 'myalerts',
+    screen: lazyScreen(() => import('@/features/people/screens/MyAlerts')),
+  },
+  ReferFriend: {
+    header: 'green',
+    title: 'referandearn',
+    screen: lazyScreen(() => import('@/features/people/screens/ReferFriend')),
+  },
+  ReferredList: {
+    header: 'darkGreen',
+    title: 'yourreferralinvites',
+    screen: lazyScreen(() => import('@/features/people/screens/ReferredList')),
+  },
+  Follow: { header: 'light', screen: lazyScreen(() => import('@/features/people/screens/Follow')) },
   AppLanguage: {
     header: 'white',
     title: 'changelanguage',
     screen: lazyScreen(() => import('@/features/account/screens/AppLanguage')),
   },
-  CommunityFilter: { header: 'green', title: 'modifyfilter', screen: NotBuiltYet },
+  CommunityFilter: {
+    header: 'green',
+    title: 'modifyfilter',
+    screen: lazyScreen(() => import('@/features/people/screens/CommunityFilter')),
+  },
   CommunityReply: {
     header: 'green',
     title: 'ravkopranel',
@@ -145,13 +161,19 @@ export const mainRoutes = {
     header: 'gradient',
     screen: lazyScreen(() => import('@/features/forum/screens/MyPosts')),
   },
-  PersonPosts: { header: 'hidden', screen: NotBuiltYet },
+  PersonPosts: {
+    header: 'gradient',
+    screen: lazyScreen(() => import('@/features/people/screens/PersonPosts')),
+  },
   SimilarPosts: {
     header: 'gradient',
     title: 'similarposts',
     screen: lazyScreen(() => import('@/features/forum/screens/SimilarPosts')),
   },
-  UserFollowerList: { header: 'hidden', screen: NotBuiltYet },
+  UserFollowerList: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/people/screens/UserFollowerList')),
+  },
   ImageResult: {
     header: 'hidden',
     screen: lazyScreen(() => import('@/features/cropdoctor/screens/ImageResult')),
@@ -162,7 +184,11 @@ export const mainRoutes = {
   },
   NewsInner: { header: 'white', screen: NotBuiltYet },
   BlogsInner: { header: 'white', screen: NotBuiltYet },
-  BadgeRules: { header: 'green', title: 'badgerules', screen: NotBuiltYet },
+  BadgeRules: {
+    header: 'green',
+    title: 'badgerules',
+    screen: lazyScreen(() => import('@/features/people/screens/BadgeRules')),
+  },
   Browser: {
     header: 'green',
     title: ({ title }) => ({ text: title }),

@@ -37,6 +37,13 @@ interface SharedLink {
   linkName: string;
 }
 
+/** How sharing is told to analytics, where it isn't by the usual event. */
+interface ShareEvent {
+  name: string;
+  contextName: string;
+  action: string;
+}
+
 interface ZUDShareProps extends SharedLink {
   displayText?: boolean;
   iconColor?: string;
@@ -52,7 +59,13 @@ const getShareMessage = ({ smsContent, shortUrl }: ShortLinkReply) =>
   smsContent ? `${smsContent}\n\n${shortUrl}` : shortUrl;
 
 /** Makes the link, offers it to other apps and tells the service that it exists. */
-export async function shareLink({ linkType, linkId, linkFormat, linkName }: SharedLink) {
+export async function shareLink({
+  linkType,
+  linkId,
+  linkFormat,
+  linkName,
+  event = { name: 'mobile_app_share', contextName: linkType, action: 'share' },
+}: SharedLink & { event?: ShareEvent }) {
   const { userId, accessToken } = getSession();
   try {
     const reply = (await generateDynamicContentFromApi(
@@ -64,10 +77,10 @@ export async function shareLink({ linkType, linkId, linkFormat, linkName }: Shar
       accessToken,
     )) as ShortLinkReply | null;
     void logEventsIntoExternalSource(
-      'mobile_app_share',
+      event.name,
       linkId,
-      linkType,
-      'share',
+      event.contextName,
+      event.action,
       getAuthSession(),
     );
     if (!reply?.shortUrl) throw new Error(appStrings.errordynamiclink);

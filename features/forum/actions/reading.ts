@@ -245,14 +245,16 @@ export const getFollowingUsersByUserIdApi =
 
 /** Reads the page of a brand: its name and its collection in the store. */
 export const getBrandProfileDataApi =
-  (userId: string): AppThunk<Promise<void>> =>
+  (userId: string): AppThunk<Promise<BrandProfile>> =>
   (dispatch) =>
     withFailureText('errorfailedbrandata', async () => {
-      const brandData = await request<BrandProfile | null>(
+      const reply = await request<BrandProfile | null>(
         apiEndpoints.getBrandProfileDetailsByUserIdUrl,
         { query: { userId }, language: true, headers: json },
       );
-      dispatch(GET_BRAND_PROFILE_DATA({ brandData: brandData ?? {} }));
+      const brandData = reply ?? {};
+      dispatch(GET_BRAND_PROFILE_DATA({ brandData }));
+      return brandData;
     });
 
 /** The member behind a mention. */

@@ -13,18 +13,12 @@ import {
 import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
-import { startAndForget } from '@/core/requests';
 import { dispatchToStore, getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, shadow, touchTarget } from '@/core/theme';
 import { getUserTypeByCode } from '@/core/utils';
 import { ProfileUpdateModal, updateUserFollowersApi, type FarmerType } from '@/features/account';
-import {
-  getFollowerUsersByUserIdApi,
-  logForumEvent,
-  type BrandProfile,
-  type ForumUser,
-} from '@/features/forum';
+import { logForumEvent, type BrandProfile, type ForumUser } from '@/features/forum';
 import { clearProducts, PRODUCTS_FROM } from '@/features/shop';
 
 interface UserProfileHeaderProps {
@@ -153,10 +147,8 @@ function FollowButton({ userId }: { userId: string }) {
   const [isBusy, runOnce] = useOneAtATime();
   const onFollowPressHandler = () => {
     logForumEvent('ravko_pranel_follow', userId, isFollowed ? 'unfollow' : 'follow', 'click');
-    void runOnce(async () => {
-      await dispatch(updateUserFollowersApi(userId, !isFollowed));
-      startAndForget(dispatch(getFollowerUsersByUserIdApi(userId)));
-    });
+    // The page reads her followers again when this has changed.
+    void runOnce(() => dispatch(updateUserFollowersApi(userId, !isFollowed)));
   };
   return (
     <ZUDButton

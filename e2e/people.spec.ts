@@ -1,0 +1,116 @@
+import { expect, sendFromOutside, startSignedIn, takePictures, test, type Page } from './journey';
+
+const openScreen = (page: Page, name: string, params?: object) =>
+  sendFromOutside(page, 'openScreen', name, params);
+
+test('follows a farmer from her question, finds her in the list and leaves her there', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service);
+  await page.getByLabel('ravkoPranelTab').click();
+  const question = page.getByTestId('post').filter({ hasText: 'Mallesh Komuravelli' }).first();
+  await question.getByTestId('author').click();
+  const head = page.getByTestId('userProfileHeader');
+  await expect(head).toContainText('Mallesh Komuravelli');
+  await expect(page.getByTestId('post').last()).toBeVisible();
+
+  await service.misbehave({ path: 'update-user-followers', status: 500, times: 1 });
+  await head.getByTestId('follow').click();
+  await expect(page.getByText('Whoops! Not able to update follower')).toBeVisible();
+  await head.getByTestId('follow').click();
+  await expect(head.getByTestId('follow')).toHaveText('Following');
+  await expect(head.getByLabel('1 Followers')).toBeVisible();
+  await takePictures(page, 'person');
+
+  await head.getByLabel('1 Followers').click();
+  await expect(page.getByTestId('followingListItem')).toContainText('Lakshmi Gaddam');
+  await takePictures(page, 'followerList');
+
+  await openScreen(page, 'Follow', { defaultTabCode: 'followingTab' });
+  const row = page.getByTestId('farmerProfile').filter({ hasText: 'Mallesh Komuravelli' });
+  await expect(row).toBeInViewport();
+  await takePictures(page, 'following');
+  await row.getByTestId('follow').click();
+  await expect(row.getByTestId('follow')).toHaveText('Follow');
+  await page.getByTestId('followerTab').click();
+  await expect(page.getByTestId('farmerProfile').last()).toBeVisible();
+});
+
+test('an alert opens the answered question; one whose question is gone says so', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service);
+  await openScreen(page, 'MyAlerts');
+  const answers = page.getByTestId('alert').filter({ hasText: 'answered' });
+  await expect(answers.first()).toBeVisible();
+  await takePictures(page, 'alerts');
+  const before = await answers.count();
+
+  await answers.first().click();
+  await expect(page.getByTestId('openedPost')).toContainText('Lakshmi Gaddam');
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await expect(answers).toHaveCount(before - 1);
+
+  await service.misbehave({ path: 'get-post-by-Id', status: 404, times: 1 });
+  await answers.first().click();
+  await expect(page.getByText('The post has been deleted by the user')).toBeVisible();
+  await expect(answers.first()).toBeVisible();
+
+  await page.getByText('Rain is expected from Thursday').click();
+  await expect(page.getByText('Put off spraying')).toBeVisible();
+  await takePictures(page, 'textAlert');
+});
+
+test('shares an invitation, and sees the rank of the friend who came by an earlier one', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service);
+  await openScreen(page, 'ReferFriend');
+  await expect(page.getByTestId('podiumPlace')).toHaveCount(3);
+  await takePictures(page, 'refer');
+  await page.getByTestId('podiumPlace').first().scrollIntoViewIfNeeded();
+  await takePictures(page, 'podium');
+
+  await page.getByTestId('referFriend').click();
+  await expect
+    .poll(async () => (await service.calls()).map(({ path }) => path.split('/').at(-1)))
+    .toContain('create-deep-link');
+
+  const friend = page.getByTestId('rankRow').filter({ hasText: 'Venkatesh Yadav' });
+  await friend.scrollIntoViewIfNeeded();
+  await takePictures(page, 'ranking');
+  await expect(friend).toContainText('9');
+  await page.getByTestId('invitedUsers').click();
+  await expect(page.getByTestId('referredFriend')).toHaveCount(3);
+  await takePictures(page, 'friends');
+});
+
+test('limits the feed to crops and a language on a page of its own', async ({ page, service }) => {
+  await startSignedIn(page, service);
+  await openScreen(page, 'BadgeRules');
+  await expect(page.getByText('Steps to earn Gold badge')).toBeVisible();
+  await takePictures(page, 'badges');
+
+  await openScreen(page, 'CommunityFilter');
+  await page.getByTestId('addCrop').click();
+  await page.getByTestId('searchBar').fill('cott');
+  await page.getByLabel('Cotton').last().click();
+  await takePictures(page, 'cropPicker');
+  await page.getByTestId('done').click();
+  await page.getByTestId('addLanguage').click();
+  await page.getByTestId('hi').click();
+  await takePictures(page, 'languagePicker');
+  await page.getByTestId('done').click();
+  await takePictures(page, 'filter');
+
+  await service.misbehave({ path: 'get-posts', status: 500, times: 1 });
+  await page.getByTestId('apply').click();
+  await expect(page.getByText('Whoops! Not able to fetch posts')).toBeVisible();
+  await page.getByTestId('apply').click();
+  await expect(page.getByText('Filter applied successfully')).toBeVisible();
+  await expect(page.getByTestId('post')).toHaveCount(1);
+  await expect(page.getByTestId('post')).toContainText('गुलाबी सुंडी');
+});
