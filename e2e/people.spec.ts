@@ -9,10 +9,10 @@ test('follows a farmer from her question, finds her in the list and leaves her t
 }) => {
   await startSignedIn(page, service);
   await page.getByLabel('ravkoPranelTab').click();
-  const question = page.getByTestId('post').filter({ hasText: 'Mallesh Komuravelli' }).first();
+  const question = page.getByTestId('post').filter({ hasText: 'Sattemma Banoth' }).first();
   await question.getByTestId('author').click();
   const head = page.getByTestId('userProfileHeader');
-  await expect(head).toContainText('Mallesh Komuravelli');
+  await expect(head).toContainText('Sattemma Banoth');
   await expect(page.getByTestId('post').last()).toBeVisible();
 
   await service.misbehave({ path: 'update-user-followers', status: 500, times: 1 });
@@ -24,17 +24,20 @@ test('follows a farmer from her question, finds her in the list and leaves her t
   await takePictures(page, 'person');
 
   await head.getByLabel('1 Followers').click();
-  await expect(page.getByTestId('followingListItem')).toContainText('Lakshmi Gaddam');
+  const ownRow = page.getByTestId('followingListItem');
+  await expect(ownRow).toContainText('Lakshmi Gaddam');
+  await expect(ownRow.getByTestId('follow')).toHaveCount(0);
   await takePictures(page, 'followerList');
 
   await openScreen(page, 'Follow', { defaultTabCode: 'followingTab' });
-  const row = page.getByTestId('farmerProfile').filter({ hasText: 'Mallesh Komuravelli' });
+  const row = page.getByTestId('farmerProfile').filter({ hasText: 'Sattemma Banoth' });
   await expect(row).toBeInViewport();
   await takePictures(page, 'following');
   await row.getByTestId('follow').click();
   await expect(row.getByTestId('follow')).toHaveText('Follow');
   await page.getByTestId('followerTab').click();
-  await expect(page.getByTestId('farmerProfile').last()).toBeVisible();
+  await expect(page.getByTestId('farmerProfile').filter({ visible: true })).not.toHaveCount(0);
+  await takePictures(page, 'followers');
 });
 
 test('an alert opens the answered question; one whose question is gone says so', async ({
@@ -58,8 +61,8 @@ test('an alert opens the answered question; one whose question is gone says so',
   await expect(page.getByText('The post has been deleted by the user')).toBeVisible();
   await expect(answers.first()).toBeVisible();
 
-  await page.getByText('Rain is expected from Thursday').click();
-  await expect(page.getByText('Put off spraying')).toBeVisible();
+  await page.getByText('గురువారం నుంచి వర్ష సూచన').click();
+  await expect(page.getByText('విచ్చుకున్న పత్తిని')).toBeVisible();
   await takePictures(page, 'textAlert');
 });
 
@@ -75,6 +78,10 @@ test('shares an invitation, and sees the rank of the friend who came by an earli
   await takePictures(page, 'podium');
 
   await page.getByTestId('referFriend').click();
+  await expect(
+    page.getByText('I use Quorvia for my farm').or(page.getByText('నా వ్యవసాయానికి')),
+  ).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
   await expect
     .poll(async () => (await service.calls()).map(({ path }) => path.split('/').at(-1)))
     .toContain('create-deep-link');

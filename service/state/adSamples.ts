@@ -52,10 +52,7 @@ export const sampleAds: SampleAd[] = [
     0.3,
     { age: '5', milk: '12', count: '1' },
     {
-      comments: [
-        ['lakshmi', 'ఈనిన ఎన్ని రోజులైంది?'],
-        ['venkatesh', '@lakshmi గారూ, పదిహేను రోజులైంది.'],
-      ],
+      comments: [['lakshmi', 'ఈనిన ఎన్ని రోజులైంది?']],
     },
   ),
   ad(
@@ -82,10 +79,21 @@ export const sampleAds: SampleAd[] = [
       ],
     },
   ),
-  ad('basavaraj', 'bullocks', 'ಉಳುಮೆಗೆ ತಯಾರಾದ ಹಳ್ಳಿಕಾರ್ ಜೋಡಿ ಎತ್ತುಗಳು', 140000, ['bullocks'], 1, {
-    age: '6',
-    count: '2',
-  }),
+  ad(
+    'basavaraj',
+    'bullocks',
+    'ಉಳುಮೆಗೆ ತಯಾರಾದ ಹಳ್ಳಿಕಾರ್ ಜೋಡಿ ಎತ್ತುಗಳು',
+    140000,
+    ['bullocks'],
+    1,
+    { age: '6', count: '2' },
+    {
+      comments: [
+        ['lakshmi', 'Are they used to black soil?'],
+        ['basavaraj', '@lakshmi Yes, they have ploughed nothing else.'],
+      ],
+    },
+  ),
   ad(
     'mallesh',
     'vegetables',

@@ -43,7 +43,7 @@ function newsOfForum({ forum }: ServiceState, user: ServiceUser): News[] {
         : authors.get(postId) === user.id
           ? 'comment'
           : 'followercomment';
-      if (type === 'followercomment' && (!follows(userId) || commentedAt < daysAgo(1))) return [];
+      if (type === 'followercomment' && (!follows(userId) || commentedAt < daysAgo(0.2))) return [];
       return [{ type, at: commentedAt, by: userId, postId, commentId: id }];
     },
   );

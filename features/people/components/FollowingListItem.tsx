@@ -20,6 +20,7 @@ export const FollowingListItem = memo(function FollowingListItem({
   const { id = '', firstName, lastName, profilePic } = userData;
   const dispatch = useAppDispatch();
   const isFollowed = useAppSelector(({ auth }) => auth.following.includes(id));
+  const isOwn = useAppSelector(({ auth }) => auth.userId === id);
   const [isBusy, runOnce] = useOneAtATime();
 
   const follow = (isFollow: boolean, reportName: string) =>
@@ -42,25 +43,27 @@ export const FollowingListItem = memo(function FollowingListItem({
       <Text style={[globalStyles.defaultBoldText, styles.name]}>
         {firstName ?? ''} {lastName ?? ''}
       </Text>
-      <Touchable
-        onPress={() => void onPress()}
-        testID="follow"
-        accessibilityLabel={isFollowed ? appStrings.following : appStrings.follow}
-        accessibilityState={{ selected: isFollowed, busy: isBusy }}
-        hitSlop={hitSlopFor(96, 36)}
-        style={[styles.button, isFollowed && styles.followed]}
-      >
-        {isBusy ? (
-          <ActivityIndicator
-            size="small"
-            color={isFollowed ? appColors.mediumGreen : appColors.white}
-          />
-        ) : (
-          <Text style={[globalStyles.defaultSmallText, styles.label, isFollowed && styles.green]}>
-            {isFollowed ? appStrings.following : appStrings.follow}
-          </Text>
-        )}
-      </Touchable>
+      {!isOwn && (
+        <Touchable
+          onPress={() => void onPress()}
+          testID="follow"
+          accessibilityLabel={isFollowed ? appStrings.following : appStrings.follow}
+          accessibilityState={{ selected: isFollowed, busy: isBusy }}
+          hitSlop={hitSlopFor(96, 36)}
+          style={[styles.button, isFollowed && styles.followed]}
+        >
+          {isBusy ? (
+            <ActivityIndicator
+              size="small"
+              color={isFollowed ? appColors.mediumGreen : appColors.white}
+            />
+          ) : (
+            <Text style={[globalStyles.defaultSmallText, styles.label, isFollowed && styles.green]}>
+              {isFollowed ? appStrings.following : appStrings.follow}
+            </Text>
+          )}
+        </Touchable>
+      )}
     </View>
   );
 });
@@ -89,6 +92,5 @@ const styles = StyleSheet.create({
   },
   followed: { borderColor: appColors.borderColor, backgroundColor: appColors.white },
   label: { fontFamily: appFonts.mediumFont, color: appColors.white, textAlign: 'center' },
-  // Letters on white have to be darker than the icons to be read.
   green: { color: appColors.sfPrimaryColor },
 });

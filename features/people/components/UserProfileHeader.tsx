@@ -255,6 +255,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignItems: 'center',
     justifyContent: 'space-evenly',
     gap: 10,
     marginTop: 6,
@@ -272,6 +273,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   green: { fontFamily: appFonts.mediumFont, color: appColors.sfPrimaryColor },
-  follow: { minWidth: 110, borderRadius: 10 },
+  follow: { minWidth: 110, marginVertical: 0, borderRadius: 10 },
   followed: { borderWidth: 1, borderColor: appColors.sfPrimaryColor },
 });
