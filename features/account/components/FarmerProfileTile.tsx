@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { BadgeIcon, Touchable, useOneAtATime, ZUDImage } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles, hitSlopFor, isNarrowPhone } from '@/core/theme';
 import { getUserFullname, getUserTypeByCode } from '@/core/utils';
 
@@ -22,6 +22,7 @@ export const FarmerProfileTile = memo(function FarmerProfileTile({
 }: FarmerProfileTileProps) {
   const { id, firstName, lastName, profilePic, userType, badgesData, detailedLocationInfo } =
     farmerData;
+  useLanguage();
   const dispatch = useAppDispatch();
   const isFollowed = useAppSelector(({ auth }) => auth.following.includes(id));
   const [isBusy, runOnce] = useOneAtATime();

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { Icon, Touchable } from '@/components';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles, shadow } from '@/core/theme';
 
 import { getAlertTitle } from '../alertKinds';
@@ -16,6 +16,7 @@ interface AlertRowProps {
 }
 
 export const AlertRow = memo(function AlertRow({ alert, isOpening, onPress }: AlertRowProps) {
+  useLanguage();
   return (
     <Touchable
       pressedOpacity={0.7}

@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Touchable, useOneAtATime, ZUDImage } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles, hitSlopFor } from '@/core/theme';
 import { updateUserFollowersApi, type Farmer } from '@/features/account';
 import { logForumEvent } from '@/features/forum';
@@ -18,6 +18,7 @@ export const FollowingListItem = memo(function FollowingListItem({
   userData?: Partial<Farmer>;
 }) {
   const { id = '', firstName, lastName, profilePic } = userData;
+  useLanguage();
   const dispatch = useAppDispatch();
   const isFollowed = useAppSelector(({ auth }) => auth.following.includes(id));
   const isOwn = useAppSelector(({ auth }) => auth.userId === id);
