@@ -8,6 +8,8 @@ import type { ReferralCampaign as Campaign, ReferralRanks } from '@/features/acc
 import { Card } from './Card';
 import { ReferrerPodium } from './ReferrerPodium';
 
+const getDaysLeft = ({ campaignEndAt }: Campaign) => getDifferenceInDays(Date.now(), campaignEndAt);
+
 /** The running campaign, or the last one, with those who have brought most friends. */
 export function ReferralCampaign({
   campaign,
@@ -28,8 +30,7 @@ export function ReferralCampaign({
         </View>
         <Text style={[globalStyles.defaultBoldText, styles.title]}>{appStrings.topreferrers}</Text>
         <Text style={[globalStyles.defaultText, styles.daysLeft]}>
-          {isActive &&
-            `${getDifferenceInDays(Date.now(), campaign.campaignEndAt)} ${appStrings.daysleft}`}
+          {isActive && `${getDaysLeft(campaign)} ${appStrings.daysleft}`}
         </Text>
       </View>
       {Array.isArray(ranks.topResults) && <ReferrerPodium referrers={ranks.topResults} />}
