@@ -121,3 +121,12 @@ test('limits the feed to crops and a language on a page of its own', async ({ pa
   await expect(page.getByTestId('post')).toHaveCount(1);
   await expect(page.getByTestId('post')).toContainText('गुलाबी सुंडी');
 });
+
+test('the quick editor opens once the profile was read', async ({ page, service }) => {
+  await service.misbehave({ path: 'get-user-by-Id', status: 500, times: 1 });
+  await startSignedIn(page, service);
+  await openScreen(page, 'MyPosts');
+  await page.getByTestId('editProfile').click();
+  await expect(page.getByTestId('userName')).toHaveValue('Lakshmi Gaddam');
+  await takePictures(page, 'editor');
+});

@@ -1,5 +1,5 @@
 import { memo, useState, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import {
   EditProfile,
@@ -17,7 +17,12 @@ import { dispatchToStore, getStoreState, useAppDispatch, useAppSelector } from '
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, shadow, touchTarget } from '@/core/theme';
 import { getUserTypeByCode } from '@/core/utils';
-import { ProfileUpdateModal, updateUserFollowersApi, type FarmerType } from '@/features/account';
+import {
+  ProfileUpdateModal,
+  updateUserDataToStoreApi,
+  updateUserFollowersApi,
+  type FarmerType,
+} from '@/features/account';
 import { logForumEvent, type BrandProfile, type ForumUser } from '@/features/forum';
 import { clearProducts, PRODUCTS_FROM } from '@/features/shop';
 
@@ -73,9 +78,13 @@ export const UserProfileHeader = memo(function UserProfileHeader({
       type,
     });
   };
+  const [isReading, readOnce] = useOneAtATime();
   const edit = () => {
     logForumEvent('user_profile_edit', null, 'edit user profile', 'click');
-    setIsEditing(true);
+    void readOnce(async () => {
+      await readOwnProfile();
+      setIsEditing(true);
+    });
   };
   const onShareProfileHandler = () =>
     void shareLink({
@@ -109,7 +118,7 @@ export const UserProfileHeader = memo(function UserProfileHeader({
       </View>
       <View style={styles.actions}>
         {isLoggedInUser && fromMyPosts && (
-          <Outlined label={appStrings.edit} testID="editProfile" onPress={edit}>
+          <Outlined label={appStrings.edit} testID="editProfile" isBusy={isReading} onPress={edit}>
             <EditProfile />
           </Outlined>
         )}
@@ -140,6 +149,15 @@ export const UserProfileHeader = memo(function UserProfileHeader({
     </View>
   );
 });
+
+/** Opened without her profile, the editor would save empty fields over it. */
+async function readOwnProfile() {
+  const auth = getStoreState()?.auth;
+  // They come with the profile only.
+  if (auth && !auth.notifications) {
+    await dispatchToStore(updateUserDataToStoreApi(auth.selectedLanguage));
+  }
+}
 
 function FollowButton({ userId }: { userId: string }) {
   const dispatch = useAppDispatch();
@@ -220,13 +238,21 @@ interface OutlinedProps {
   testID: string;
   onPress: () => void;
   isIconOnly?: boolean;
+  isBusy?: boolean;
   children?: ReactNode;
 }
 
-const Outlined = ({ label, testID, onPress, isIconOnly = false, children }: OutlinedProps) => (
+const Outlined = ({
+  label,
+  testID,
+  onPress,
+  isIconOnly = false,
+  isBusy = false,
+  children,
+}: OutlinedProps) => (
   <Touchable onPress={onPress} testID={testID} accessibilityLabel={label} style={styles.outlined}>
     {!isIconOnly && <Text style={[globalStyles.defaultText, styles.green]}>{label}</Text>}
-    {children}
+    {isBusy ? <ActivityIndicator size="small" color={appColors.sfPrimaryColor} /> : children}
   </Touchable>
 );
 
