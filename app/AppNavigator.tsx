@@ -11,7 +11,13 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
-import { isReadyRef, navigate, navigationRef, registerRoutePaths } from '@/core/navigation';
+import {
+  countBackSteps,
+  isReadyRef,
+  navigate,
+  navigationRef,
+  registerRoutePaths,
+} from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ToastHost } from '@/core/toasts';
@@ -21,6 +27,7 @@ import {
   updateHomeScreenScrollFlagToStore,
 } from '@/features/account';
 import { MainDrawerNavigator, routePaths, UserStackNavigator } from '@/navigation';
+import { hardwareBack } from '@/platform/hardwareBack';
 import { splash } from '@/platform/splash';
 import { uxcam } from '@/platform/uxcam';
 
@@ -51,6 +58,14 @@ function openFromAnywhere({ type, payload }: NavigationAction) {
 
 function setNavigationRef(container: NavigationContainerRef<ParamListBase> | null) {
   navigationRef.current = container;
+}
+
+function followBackSteps() {
+  const container = navigationRef.current;
+  if (!container) return;
+  hardwareBack.followScreens(countBackSteps(container.getRootState()), () => {
+    if (container.canGoBack()) container.goBack();
+  });
 }
 
 /** It asks the phone for much that the first screen doesn't need. By then that one stands. */
@@ -96,8 +111,12 @@ function CurrentTree() {
         onReady={() => {
           isReadyRef.current = true;
           noteFirstRoute();
+          followBackSteps();
         }}
-        onStateChange={onNavigationStageChangeHandler}
+        onStateChange={() => {
+          onNavigationStageChangeHandler();
+          followBackSteps();
+        }}
         onUnhandledAction={openFromAnywhere}
       >
         <View style={styles.fill}>

@@ -27,3 +27,28 @@ test('a new farmer names herself in the side menu, looks at her orders and signs
   await page.getByRole('button', { name: 'Sign Out' }).last().tap();
   await expect(page.getByText('Choose your Language')).toBeVisible();
 });
+
+test("the browser's Back does what the phone's does", async ({ page, service }) => {
+  await startSignedIn(page, service);
+  const openMenu = () => page.getByTestId('drawer').filter({ visible: true }).tap();
+  const version = page.getByText('App Version');
+
+  await openMenu();
+  await page.getByText('Change Language').tap();
+  await expect(page.getByTestId('change')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('change')).toBeHidden();
+
+  await openMenu();
+  await page.getByText('Sign Out').tap();
+  const question = page.getByText('Do you really want to sign out?');
+  await expect(question).toBeVisible();
+  // Only its buttons close it.
+  await page.goBack();
+  await expect(question).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).tap();
+  await expect(version).toBeInViewport();
+  await page.goBack();
+  await expect(version).not.toBeInViewport();
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+});

@@ -2,7 +2,7 @@ import type { NavigationContainerRef, ParamListBase } from '@react-navigation/na
 
 import { resolveTarget, type RoutePaths } from './resolve';
 
-export { isNavigator, type RoutePaths } from './resolve';
+export { countBackSteps, isNavigator, type RoutePaths } from './resolve';
 export type { ScreenProps } from './screenProps';
 
 /** The navigation container, from the moment it is drawn. The app navigator hands it over. */

@@ -59,3 +59,12 @@ export function resolveTarget(
   );
   return { name: way[start]!, params: nested, pop: true };
 }
+
+/** How often Back leads to an earlier screen, down the open navigators. */
+export function countBackSteps(state: AnyState | undefined): number {
+  if (!state) return 0;
+  const open = state.index ?? state.routes.length - 1;
+  // Tabs and the side menu remember where the farmer was; a stack is its own history.
+  const steps = state.history ? state.history.length - 1 : open;
+  return steps + countBackSteps(state.routes[open]?.state);
+}

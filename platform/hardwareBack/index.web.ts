@@ -1,16 +1,31 @@
+import { followScreens } from './browserHistory';
 import type { HardwareBack } from './types';
 
 export type * from './types';
 
 const listeners: { call: () => boolean }[] = [];
 
+const askListeners = () => [...listeners].reverse().some((listener) => listener.call());
+
 // Open modals close at the key's release and keep it from getting as far as the window, as a phone's
 // modal keeps the back button to itself.
 function onKeyUp(event: KeyboardEvent) {
-  if (event.key !== 'Escape' || event.isComposing) {
-    return;
+  if (event.key === 'Escape' && !event.isComposing) {
+    askListeners();
   }
-  [...listeners].reverse().some((listener) => listener.call());
+}
+
+/** Whether something lies over the screen: the press is for that, and does what Escape does. */
+function pressInDialog(): boolean {
+  // Only the buttons of a system dialog close it.
+  if (document.querySelector('dialog[open]')) {
+    return true;
+  }
+  if (!document.querySelector('[role="dialog"][aria-modal="true"]')) {
+    return false;
+  }
+  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  return true;
 }
 
 export const hardwareBack: HardwareBack = {
@@ -32,6 +47,12 @@ export const hardwareBack: HardwareBack = {
       }
     };
   },
+  followScreens: (depth, goBack) =>
+    followScreens(depth, () => {
+      if (!pressInDialog() && !askListeners()) {
+        goBack();
+      }
+    }),
   // A page may close only windows that it opened itself; else it leaves an empty one behind.
   exitApp: () => {
     window.close();

@@ -5,6 +5,11 @@ export interface HardwareBack {
    * subscribe while they have focus. Returns the way to stop.
    */
   subscribe(listener: () => boolean): () => void;
+  /**
+   * Tells the browser, whose Back button would leave the app, how many steps the app can go back.
+   * `goBack` takes one of them, unless a listener has. The phone knows by itself.
+   */
+  followScreens(depth: number, goBack: () => void): void;
   /** Closes the app. */
   exitApp(): void;
 }
