@@ -61,11 +61,12 @@ function setNavigationRef(container: NavigationContainerRef<ParamListBase> | nul
 }
 
 function followBackSteps() {
-  const container = navigationRef.current;
-  if (!container) return;
-  hardwareBack.followScreens(countBackSteps(container.getRootState()), () => {
-    if (container.canGoBack()) container.goBack();
-  });
+  hardwareBack.followScreens(
+    () => countBackSteps(navigationRef.current?.getRootState()),
+    () => {
+      if (navigationRef.current?.canGoBack()) navigationRef.current.goBack();
+    },
+  );
 }
 
 /** It asks the phone for much that the first screen doesn't need. By then that one stands. */

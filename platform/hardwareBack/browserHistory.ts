@@ -8,14 +8,15 @@ interface Entry {
   appDepth?: number;
 }
 
-/** Long enough for the app to have moved after a press. */
-const SETTLING_MS = 100;
-
 const readDepth = () => (window.history.state as Entry | null)?.appDepth ?? 0;
 
-let onBack: (() => void) | undefined;
-/** Steps that the app can go back, as it said last. */
-let wanted = 0;
+interface App {
+  /** How many steps it can go back now. */
+  countSteps: () => number;
+  goBack: () => void;
+}
+
+let app: App | undefined;
 /** Where the history stands, as far as this module has moved it. */
 let reached = 0;
 let isMoving = false;
@@ -26,7 +27,8 @@ function moveBy(steps: number) {
 }
 
 function follow() {
-  if (isMoving) return;
+  if (isMoving || !app) return;
+  const wanted = app.countSteps();
   if (wanted < reached) return moveBy(wanted - reached);
   while (reached < wanted) {
     reached += 1;
@@ -45,18 +47,17 @@ function onMoved() {
   if (depth > reached) return moveBy(reached - depth);
   const presses = reached - depth;
   reached = depth;
-  for (let press = 0; press < presses; press++) onBack?.();
-  // Whoever has taken the press without leaving the screen keeps the screen's entry.
-  setTimeout(follow, SETTLING_MS);
+  for (let press = 0; press < presses; press++) app?.goBack();
+  // A press that was taken without leaving the screen leaves the screen its entry.
+  follow();
 }
 
-export function followScreens(depth: number, goBack: () => void): void {
-  if (!onBack) {
+export function followScreens(countSteps: () => number, goBack: () => void): void {
+  if (!app) {
     // A reload begins at the first screen, wherever the history stood.
     reached = readDepth();
     window.addEventListener('popstate', onMoved);
   }
-  onBack = goBack;
-  wanted = depth;
+  app = { countSteps, goBack };
   follow();
 }

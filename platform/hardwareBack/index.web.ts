@@ -47,8 +47,8 @@ export const hardwareBack: HardwareBack = {
       }
     };
   },
-  followScreens: (depth, goBack) =>
-    followScreens(depth, () => {
+  followScreens: (countSteps, goBack) =>
+    followScreens(countSteps, () => {
       if (!pressInDialog() && !askListeners()) {
         goBack();
       }

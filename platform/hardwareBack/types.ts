@@ -6,10 +6,11 @@ export interface HardwareBack {
    */
   subscribe(listener: () => boolean): () => void;
   /**
-   * Tells the browser, whose Back button would leave the app, how many steps the app can go back.
-   * `goBack` takes one of them, unless a listener has. The phone knows by itself.
+   * Called after each change of screen. The browser's Back button would leave the app unless the
+   * browser knows how many steps the app can go back. `goBack` takes one of them where no listener
+   * has the press. The phone needs none of it.
    */
-  followScreens(depth: number, goBack: () => void): void;
+  followScreens(countSteps: () => number, goBack: () => void): void;
   /** Closes the app. */
   exitApp(): void;
 }
