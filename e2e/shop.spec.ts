@@ -54,7 +54,10 @@ test('from the store home through a collection into the cart with another size',
   await page.getByTestId('increaseQtyBtn').click();
   await page.getByTestId('buyNow').click();
   await expect(page.getByText('25 g').last()).toBeVisible();
-  await page.goBack();
+  await page
+    .getByLabel(/, Back$/)
+    .filter({ visible: true })
+    .click();
   await expect(page.getByTestId('productCartQty')).toHaveText('2');
   await takePictures(page, 'product');
 });

@@ -10,6 +10,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { LinearHeader, ZUDHeaderIcon } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, deviceDimensions, fitFontSize, globalStyles } from '@/core/theme';
+import { HomeHeaderIcons } from '@/features/home';
 import { commonVivudavedHeader, vivuDavedHeaderTitle } from '@/features/shop';
 import { images } from '@/src/assets/images';
 
@@ -116,6 +117,7 @@ const headers = {
     ...gradient,
     headerTitleAlign: 'left',
     headerTitle: () => <DrawerTitle eventName="home_drawer" />,
+    headerRight: () => <HomeHeaderIcons />,
   },
 
   store: (context) => (context.hasNativeStore ? store(context) : green),

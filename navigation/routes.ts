@@ -279,7 +279,10 @@ export const mainRoutes = {
 } satisfies Routes;
 
 const homeRoutes = {
-  Home: { header: 'home', screen: NotBuiltYet },
+  Home: {
+    header: 'home',
+    screen: lazyScreen(() => import('@/features/home/screens/Home')),
+  },
   DetailedWeatherReport: {
     header: 'white',
     title: 'weatherforecast',

@@ -8,6 +8,7 @@ export {
   fetchActiveOrdersOfUserApi,
   fetchAllUserOrdersApi,
 } from './orderActions';
+export { getOrderStatus } from './orderStatus';
 export { addressInfoReducer, orderTrackingReducer } from './reducer';
 export { getUserListOfAddress, getUserShippingAddress } from './selectors';
 

@@ -1,2 +1,2 @@
-/** The home tab as the rest of the app sees it. The screens are loaded by the navigators. */
-export { useStartTasks } from './useStartTasks';
+/** The home screen as the rest of the app sees it. The navigators load the screen itself. */
+export { HomeHeaderIcons } from './components/HomeHeaderIcons';

@@ -15,9 +15,12 @@ export { HorizantalCollection } from './components/HorizantalCollection';
 export { HorizontalProducts } from './components/HorizontalProducts';
 export { MostYieldCropsArea, RecommendedProducts } from './components/PersonalRails';
 export { ShopifyProductTile } from './components/ShopifyProductTile';
+export { SearchBand, SearchDoor } from './components/SearchBand';
+export { SupportButton } from './components/SupportButton';
 export { ZUDCartButton, type QuantityAction } from './components/ZUDCartButton';
 export { ZUDFavoriteIconButton } from './components/ZUDFavoriteIconButton';
 export { ZUDVerticalProductCard } from './components/ZUDVerticalProductCard';
+export { getViewedProductData } from './productEvents';
 export { onBannerPressHandler } from './bannerPress';
 export { changeCartQuantity, isAboveStock } from './changeCartQuantity';
 export {

@@ -12,6 +12,7 @@ export const uxcam: UXCam = {
   setUserIdentity: (id) => record('setUserIdentity', id),
   setUserProperty: (name, value) => record('setUserProperty', name, value),
   allowShortBreakForAnotherApp: (allowed) => record('allowShortBreakForAnotherApp', allowed),
+  stopSessionAndUploadData: () => record('stopSessionAndUploadData'),
   urlForCurrentSession: async () => '',
   urlForCurrentUser: async () => '',
 };

@@ -20,6 +20,8 @@ export interface UXCam {
   setUserProperty(name: string, value: string): void;
   /** True just before a picker of another app opens, false after it has returned. */
   allowShortBreakForAnotherApp(allowed: boolean): void;
+  /** Ends the recording and sends what it has. */
+  stopSessionAndUploadData(): void;
   /** Addresses of the recording; empty texts while nothing is recorded. */
   urlForCurrentSession(): Promise<string>;
   urlForCurrentUser(): Promise<string>;

@@ -1,0 +1,136 @@
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { CutText, Icon, Touchable, useRead, ZUDImage, ZUDSmallButton } from '@/components';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles, isNarrowPhone, shadow } from '@/core/theme';
+import { fetchMandiPricesApi, Price, type CommodityMandiPrices } from '@/features/mandi';
+import { images } from '@/src/assets/images';
+
+import { addMandiCropHandler, onCropMandiPress, onViewAllMandisPress } from '../taps';
+
+const maxCrops = 5;
+
+const Title = () => (
+  <View style={styles.head}>
+    <Image source={images.weightBalanceIcon} style={styles.mark} accessible={false} />
+    <Text style={globalStyles.titleStyle} accessibilityRole="header" testID="mandiPrices">
+      {appStrings.mandiprices}
+    </Text>
+  </View>
+);
+
+function CropCard({ group }: { group: CommodityMandiPrices }) {
+  const price = group.mandi.find(Boolean);
+  if (!price) return null;
+  return (
+    <Touchable
+      style={styles.card}
+      disabled={!price.cropId && !price.cropName}
+      onPress={() => onCropMandiPress(group)}
+      testID="homeMandi"
+      accessibilityLabel={`${price.cropName}, ${price.market}`}
+    >
+      <View style={styles.crop}>
+        <ZUDImage imageUrl={price.imageUrl} imageStyle={styles.picture} />
+        <CutText style={[globalStyles.defaultBoldText, styles.name]}>{price.cropName}</CutText>
+      </View>
+      <CutText style={globalStyles.defaultSmallText}>{price.market}</CutText>
+      <Price amount={price.modal_Price} label={appStrings.usualprice} />
+      <View style={styles.range}>
+        <Price
+          amount={price.min_Price}
+          label={appStrings.lowestprice}
+          style={globalStyles.defaultSmallText}
+        />
+        <Price
+          amount={price.max_Price}
+          label={appStrings.highestprice}
+          style={globalStyles.defaultSmallText}
+        />
+      </View>
+    </Touchable>
+  );
+}
+
+/** Market prices of the farmer's crops. They load with the lower sections and after each change. */
+export function MandiAccordion({ isAsked }: { isAsked: boolean }) {
+  const dispatch = useAppDispatch();
+  const prices = useAppSelector(({ mandi }) => mandi.homeMandiDetails);
+  const refreshCount = useAppSelector(({ mandi }) => mandi.refreshCount);
+  const canAsk = isAsked || refreshCount > 0;
+  const { isLoading } = useRead(canAsk && ['prices', refreshCount], (signal) =>
+    dispatch(fetchMandiPricesApi(maxCrops, 1, true, signal)),
+  );
+  const groups = prices.filter((group) => group?.mandi?.length);
+
+  if (!groups.length) {
+    if (!canAsk || isLoading) return <View style={styles.gap} />;
+    return (
+      <View style={styles.section}>
+        <Title />
+        <View style={styles.none}>
+          <Text style={[globalStyles.defaultText, styles.noneText]}>
+            {appStrings.nomandidataforselectedcrops}
+          </Text>
+          <ZUDSmallButton
+            id="addcrops"
+            title={appStrings.addcrops}
+            onSelect={addMandiCropHandler}
+          />
+        </View>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.section}>
+      <Title />
+      <ScrollView
+        // New prices begin at the start.
+        key={groups.map(({ commodity }) => commodity).join()}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        {groups.slice(0, maxCrops).map((group) => (
+          <CropCard key={group.commodity} group={group} />
+        ))}
+        <Touchable
+          style={[styles.card, styles.all]}
+          onPress={onViewAllMandisPress}
+          testID="allMandis"
+          accessibilityLabel={`${appStrings.viewall} ${appStrings.mandiprices}`}
+        >
+          <Text style={globalStyles.textButton}>{appStrings.viewall}</Text>
+          <Icon name="arrow-forward" size={18} color={appColors.sfSecondaryText} />
+        </Touchable>
+      </ScrollView>
+    </View>
+  );
+}
+
+const markSide = isNarrowPhone ? 18 : 20;
+const pictureSide = isNarrowPhone ? 28 : 30;
+
+const styles = StyleSheet.create({
+  gap: { height: 10 },
+  section: { paddingVertical: 12, backgroundColor: appColors.white },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 15 },
+  mark: { width: markSide, height: markSide },
+  none: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 15 },
+  noneText: { flex: 1 },
+  cards: { gap: 10, paddingHorizontal: 15, paddingVertical: 10 },
+  card: {
+    width: isNarrowPhone ? 200 : 210,
+    gap: 4,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: appColors.white,
+    ...shadow(3),
+  },
+  crop: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  picture: { width: pictureSide, height: pictureSide },
+  name: { flexShrink: 1 },
+  range: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  all: { width: 120, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

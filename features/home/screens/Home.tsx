@@ -1,0 +1,217 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import {
+  AlertModal,
+  IconButton,
+  Touchable,
+  usePages,
+  ZUDList,
+  ZUDOverlayIndicator,
+  ZUDScreen,
+} from '@/components';
+import type { ScreenProps } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles, shadow } from '@/core/theme';
+import { openWebPage } from '@/core/utils';
+import {
+  byPosition,
+  fetchTrendingProductsForHomePageApi,
+  SearchBand,
+  SearchDoor,
+  ShopifyProductTile,
+  SupportButton,
+  type StoreProduct,
+} from '@/features/shop';
+import { hardwareBack } from '@/platform/hardwareBack';
+
+import { getUpdateTexts } from '../appUpdate';
+import { onModalActionHandler } from '../campaign';
+import { HomeSections } from '../components/HomeSections';
+import { getTileFacts, logViewedProduct } from '../components/ProductsAccordion';
+import { InAppModal } from '../popups/InAppModal';
+import { LocationAccessModal } from '../popups/LocationAccessModal';
+import { NotificationModal, type PromotionalPayload } from '../popups/NotificationModal';
+import { UpdateAppModal } from '../popups/UpdateAppModal';
+import { followStoreLinks } from '../storeLinks';
+import { onAppExit, openSearch, openTrendingProduct } from '../taps';
+import { useHomeLoading } from '../useHomeLoading';
+import { useHomePopups } from '../useHomePopups';
+import { useHomeWeather } from '../useHomeWeather';
+
+const pageSize = 10;
+/** How far down the way back to the top is offered. */
+const farDown = 3500;
+const getKey = ({ productId }: StoreProduct) => productId;
+
+/** Products that many farmers buy, page by page as far as the settings allow. */
+function useTrending(isAsked: boolean) {
+  const dispatch = useAppDispatch();
+  const settings = useAppSelector(({ auth }) => auth.appSettings.additionalSettings);
+  const isOn = !!settings?.enableInfinityScroll;
+  const max = settings?.maxInfinityHomeProducts ?? 100;
+  const pages = usePages({
+    question: isOn && isAsked && 'trending',
+    loadPage: (page, signal) =>
+      dispatch(fetchTrendingProductsForHomePageApi(page, pageSize, signal)),
+    select: ({ products }) => products.homeTrendingProductsData,
+    held: 'keep',
+    pageSize,
+    getKey,
+  });
+  const products = useMemo(() => [...(pages.data ?? [])].sort(byPosition), [pages.data]);
+  const isFull = products.length >= max;
+  return { pages, products, isFull, next: isFull ? undefined : pages.next };
+}
+
+function openTrending(product: StoreProduct) {
+  logViewedProduct(product, 'homeTrendingProducts');
+  openTrendingProduct(product);
+}
+
+/** What every farmer sees first. */
+export default function Home({ route }: ScreenProps<'Home'>) {
+  const params = route.params ?? {};
+  const list = useRef<FlashListRef<StoreProduct>>(null);
+  const [isFarDown, setIsFarDown] = useState(false);
+  const [isLinkPending, setIsLinkPending] = useState(false);
+  const weather = useHomeWeather();
+  const loading = useHomeLoading({ loadWeather: weather.locationAccessCheck });
+  const trending = useTrending(loading.isLowerAsked);
+  const popups = useHomePopups(params);
+
+  useEffect(() => followStoreLinks(setIsLinkPending), []);
+  useFocusEffect(useCallback(() => hardwareBack.subscribe(onAppExit), []));
+
+  const moveToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
+  const renderProduct = useCallback(
+    ({ item }: { item: StoreProduct }) => (
+      <View style={styles.cell}>
+        <ShopifyProductTile
+          {...getTileFacts(item)}
+          marginRequired={false}
+          onProductPress={() => openTrending(item)}
+        />
+      </View>
+    ),
+    [],
+  );
+  const [isPromotionShown, showPromotion] = popups.promotion;
+  const [isAlertShown, showAlert] = popups.alert;
+  const [isCampaignShown, showCampaign] = popups.inApp;
+  const [isUpdateShown, showUpdate] = popups.update;
+  const [isLocationShown, showLocation] = popups.location;
+
+  return (
+    <ZUDScreen errorTitle={appStrings.errorboundaryinappnotification}>
+      <SearchBand>
+        <SearchDoor onOpen={openSearch} />
+      </SearchBand>
+      <View style={styles.page}>
+        <ZUDList
+          ref={list}
+          data={trending.products}
+          next={trending.next}
+          numColumns={2}
+          keyExtractor={getKey}
+          renderItem={renderProduct}
+          emptyView={null}
+          ListHeaderComponent={
+            <HomeSections
+              weather={weather}
+              haveBrandsFailed={loading.haveBrandsFailed}
+              arePricesAsked={loading.arePricesAsked}
+              isLowerAsked={loading.isLowerAsked}
+            />
+          }
+          footer={
+            trending.isFull ? (
+              <Touchable
+                style={styles.end}
+                onPress={moveToTop}
+                accessibilityLabel={appStrings.endreached}
+              >
+                <Text style={globalStyles.defaultText}>{appStrings.endreached}</Text>
+              </Touchable>
+            ) : undefined
+          }
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => {
+            loading.onScrollScreenHandler(nativeEvent);
+            setIsFarDown(nativeEvent.contentOffset.y > farDown);
+          }}
+        />
+        {isLinkPending && (
+          <ZUDOverlayIndicator iconSize="large" iconColor={appColors.sfPrimaryColor} />
+        )}
+        <SupportButton />
+        {isFarDown && trending.products.length > 1 && (
+          <IconButton
+            icon={{ name: 'arrow-upward' }}
+            label="moveToTop"
+            testID="moveToTop"
+            color={appColors.sfPrimaryColor}
+            style={styles.top}
+            onPress={moveToTop}
+          />
+        )}
+      </View>
+      {params.promotionalPayload && (
+        <NotificationModal
+          notificationData={params.promotionalPayload as PromotionalPayload}
+          showModalFlag={isPromotionShown}
+          setShowModalHandler={showPromotion}
+          onPromotionBannerPress={(address) => {
+            showPromotion(false);
+            openWebPage(address);
+          }}
+        />
+      )}
+      {params.alertPayload && (
+        <AlertModal
+          alertData={{
+            title: params.alertPayload.popupTitle,
+            description: params.alertPayload.popupDescription,
+          }}
+          modalVisible={isAlertShown}
+          setModalVisible={showAlert}
+        />
+      )}
+      {isCampaignShown && popups.campaign && (
+        <InAppModal
+          notificationData={popups.campaign}
+          visibleFlag
+          onPressHandler={(campaign, action, product) => {
+            showCampaign(false);
+            onModalActionHandler(campaign, action, product);
+          }}
+        />
+      )}
+      {isUpdateShown && (
+        <UpdateAppModal
+          updateMessage={getUpdateTexts().updateAlertMessage}
+          modalVisible
+          setModalVisible={showUpdate}
+        />
+      )}
+      {isLocationShown && <LocationAccessModal modalVisible setModalVisible={showLocation} />}
+    </ZUDScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  cell: { flex: 1, alignItems: 'center', paddingVertical: 8 },
+  end: { alignItems: 'center', paddingVertical: 20 },
+  top: {
+    position: 'absolute',
+    right: 15,
+    bottom: 20,
+    borderRadius: 22,
+    backgroundColor: appColors.white,
+    ...shadow(6),
+  },
+});

@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+
+import { startAndForget } from '@/core/requests';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { fetchInAppNotificationApi } from '@/features/people';
+
+import { callPressHandler } from './taps';
+
+interface HomeParams {
+  promotionalPayload?: object;
+  alertPayload?: { popupTitle: string; popupDescription: string };
+  notificationContext?: 'updateApp' | 'supportCall';
+}
+
+/** Shown whenever something new comes, hidden when the farmer closes it. */
+function useShownFor(occasion: unknown) {
+  const [closed, setClosed] = useState<unknown>();
+  const isShown = occasion !== undefined && occasion !== closed;
+  return [isShown, (isVisible: boolean) => setClosed(isVisible ? undefined : occasion)] as const;
+}
+
+const locationAfterMs = 1000;
+
+/** Which of the home screen's popups show. */
+export function useHomePopups({
+  promotionalPayload,
+  alertPayload,
+  notificationContext,
+}: HomeParams) {
+  const dispatch = useAppDispatch();
+  const hasJustSignedIn = useAppSelector(({ auth }) => auth.userOnboarded);
+  const asksForLocation = useAppSelector(
+    ({ auth }) => auth.appSettings.additionalSettings?.enableLocationPopup,
+  );
+  const campaign = useAppSelector(({ alerts }) => alerts.inAppNotification);
+  const campaignId = campaign?.id ?? undefined;
+  const [isLocationShown, setIsLocationShown] = useState(false);
+
+  useEffect(() => {
+    startAndForget(dispatch(fetchInAppNotificationApi()));
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (!hasJustSignedIn) return;
+    const timer = setTimeout(() => setIsLocationShown(true), locationAfterMs);
+    return () => clearTimeout(timer);
+  }, [hasJustSignedIn]);
+
+  useEffect(() => {
+    if (notificationContext === 'supportCall') callPressHandler();
+  }, [notificationContext]);
+
+  return {
+    campaign,
+    promotion: useShownFor(promotionalPayload),
+    alert: useShownFor(alertPayload),
+    inApp: useShownFor(campaignId),
+    update: useShownFor(notificationContext === 'updateApp' ? notificationContext : undefined),
+    location: [
+      isLocationShown && !!asksForLocation && !!hasJustSignedIn,
+      setIsLocationShown,
+    ] as const,
+  };
+}

@@ -1,0 +1,70 @@
+import { useCallback, useState } from 'react';
+
+import { readOwnPosition } from '@/core/position';
+import { startAndForget } from '@/core/requests';
+import { useAppDispatch, type AppThunk } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { showToaster } from '@/core/toasts';
+import { updateUserLocationApi } from '@/features/account';
+import { fetchCurrentWeatherApi } from '@/features/advisory';
+
+interface Place {
+  latitude: number;
+  longitude: number;
+}
+
+/** The weather where the farmer is, whose place is kept up to date on the way. */
+const loadWeatherAt =
+  ({ latitude, longitude }: Place): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const [heldLongitude, heldLatitude] = getState().auth.locData.coordinates;
+    if (latitude !== heldLatitude || longitude !== heldLongitude) {
+      startAndForget(dispatch(updateUserLocationApi(latitude, longitude)));
+    }
+    await dispatch(fetchCurrentWeatherApi(latitude, longitude));
+  };
+
+/** The weather at the place that the service knows, if it knows one. */
+const loadWeatherAtSavedPlace = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
+  const [longitude, latitude] = getState().auth.locData.coordinates;
+  if (longitude && latitude) await dispatch(fetchCurrentWeatherApi(latitude, longitude));
+};
+
+/** What the weather card needs to know of the phone's position. */
+export function useHomeWeather() {
+  const dispatch = useAppDispatch();
+  const [isLoading, setIsLoading] = useState(false);
+  /** Undefined until it is known. */
+  const [access, setAccess] = useState<{ isAllowed?: boolean; isSwitchedOn?: boolean }>({});
+
+  const read = useCallback(
+    async (asks: boolean, wasReady = false) => {
+      const { position, refusal } = await readOwnPosition({
+        asks,
+        onReading: () => setIsLoading(true),
+      });
+      const isAllowed = refusal !== 'denied' && refusal !== 'blocked';
+      setAccess((held) => ({
+        isAllowed,
+        isSwitchedOn: isAllowed ? !!position : held.isSwitchedOn,
+      }));
+      if (refusal === 'noFix' && wasReady) {
+        showToaster(appStrings.notedevicelocation, 'LONG', 'TOP', 'NOTE');
+      }
+      const work = position ? loadWeatherAt(position) : loadWeatherAtSavedPlace();
+      // A failure leaves the card as it is.
+      startAndForget(dispatch(work as AppThunk<Promise<unknown>>));
+      setIsLoading(false);
+    },
+    [dispatch],
+  );
+
+  return {
+    isWeatherLoading: isLoading,
+    isLocationAllowed: access.isAllowed,
+    isDeviceLocationEnabled: access.isSwitchedOn,
+    /** Reads the position only where she has allowed it before. */
+    locationAccessCheck: useCallback(() => void read(false), [read]),
+    getLocationAccess: () => void read(true, !!access.isAllowed && !!access.isSwitchedOn),
+  };
+}
