@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles, isNarrowPhone } from '@/core/theme';
+import { openTextLink } from '@/features/shop';
 import { Html } from '@/platform/html';
 import { images } from '@/src/assets/images';
 
@@ -14,7 +15,6 @@ import { PhotoTitle } from '../components/DiseaseView';
 import { DiseaseTile } from '../components/DiseaseTile';
 import { TaskPicture } from '../components/TaskCard';
 import { logAdvisoryEvent } from '../logAdvisoryEvent';
-import { openInstructionLink } from '../openInstructionLink';
 
 const rows = [
   ['taskInsects', 'insects'],
@@ -41,7 +41,7 @@ export default function CropGuideDetails({ navigation, route }: ScreenProps<'Cro
   };
   const onHyperLinkPress = (link: string) => {
     try {
-      dispatch(openInstructionLink(link));
+      dispatch(openTextLink(link, { navigationSource: 'cropGuideDetails' }));
     } catch (error) {
       recordErrorHandler(error, 'onHyperLinkPress');
     }
