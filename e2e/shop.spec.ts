@@ -32,8 +32,11 @@ test('a push opens a collection, which goes on after a failed page', async ({ pa
 async function openStore(page: Page, service: Service) {
   await startSignedIn(page, service);
   await page.getByLabel('vivuDavedTab').click();
-  await expect(page.getByTestId('categoryTile').first()).toBeVisible();
+  await expect(page.getByTestId('clickVivuDavedSearchBar').last()).toBeVisible();
 }
+
+const categoryNamed = (page: Page, name: string) =>
+  page.getByTestId('categoryTile').filter({ hasText: name, visible: true });
 
 /** Screens beneath the open one stay in the page. */
 const cardNamed = (page: Page, name: string) =>
@@ -44,7 +47,7 @@ test('from the store home through a collection into the cart with another size',
   service,
 }) => {
   await openStore(page, service);
-  await page.getByTestId('categoryTile').filter({ hasText: 'Seeds' }).click();
+  await categoryNamed(page, 'Seeds').click();
   await cardNamed(page, 'Hybrid Tomato Seeds').click();
   await expect(page.getByTestId('productName')).toHaveText('Hybrid Tomato Seeds GE-12');
   await expect(page.getByTestId('detailPrice')).toHaveText('₹420');
@@ -64,7 +67,7 @@ test('from the store home through a collection into the cart with another size',
 
 test('a late answer to an older text does not replace the newer one', async ({ page, service }) => {
   await openStore(page, service);
-  await page.getByTestId('clickVivuDavedSearchBar').click();
+  await page.getByTestId('clickVivuDavedSearchBar').filter({ visible: true }).click();
   await service.misbehave({ path: 'products/search', delayMs: 3000, times: 1 });
   await page.getByTestId('searchTextBox').fill('urea');
   await page.waitForTimeout(1000);
@@ -79,7 +82,7 @@ test('a late answer to an older text does not replace the newer one', async ({ p
 
 test('a product on the wish list is still there after a restart', async ({ page, service }) => {
   await openStore(page, service);
-  await page.getByTestId('categoryTile').filter({ hasText: 'Seeds' }).click();
+  await categoryNamed(page, 'Seeds').click();
   await expect(cardNamed(page, 'Hybrid Tomato Seeds')).toBeVisible();
   const hearts = page.getByLabel('clickWishlistIcon').filter({ visible: true });
   await hearts.first().click();
@@ -96,7 +99,7 @@ test('the store without network and back, and a product that is sold out', async
   context,
 }) => {
   await openStore(page, service);
-  await page.getByTestId('clickVivuDavedSearchBar').click();
+  await page.getByTestId('clickVivuDavedSearchBar').filter({ visible: true }).click();
   await page.getByTestId('searchTextBox').fill('secateurs');
   await page.getByTestId('searchResult').click();
   await expect(page.getByTestId('soldOut')).toBeDisabled();

@@ -220,6 +220,6 @@ const styles = StyleSheet.create({
     backgroundColor: appColors.white,
   },
   carousel: { alignItems: 'center', marginVertical: 8 },
-  banner: { height: 140 },
+  banner: { height: 140, borderRadius: 10 },
   store: { width: '100%', height: isNarrowPhone ? 100 : 110 },
 });

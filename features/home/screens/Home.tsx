@@ -208,8 +208,8 @@ const styles = StyleSheet.create({
   end: { alignItems: 'center', paddingVertical: 20 },
   top: {
     position: 'absolute',
-    right: 15,
-    bottom: 20,
+    right: 16,
+    bottom: 72,
     borderRadius: 22,
     backgroundColor: appColors.white,
     ...shadow(6),

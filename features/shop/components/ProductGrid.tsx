@@ -87,8 +87,8 @@ const styles = StyleSheet.create({
   end: { paddingVertical: 20, textAlign: 'center', color: appColors.nevada },
   top: {
     position: 'absolute',
-    right: 15,
-    bottom: 20,
+    right: 16,
+    bottom: 72,
     borderRadius: 22,
     backgroundColor: appColors.white,
     ...shadow(6),

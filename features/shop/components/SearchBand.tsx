@@ -33,11 +33,21 @@ export function ProductSearchBar({
   );
 }
 
-/** The green band that continues the header. */
-export const SearchBand = ({ children, top = 0 }: { children: ReactNode; top?: number }) => (
+interface SearchBandProps {
+  children: ReactNode;
+  /** For a screen without a header: the height of the phone's own bar, under which the band begins. */
+  top?: number;
+}
+
+/** The green of the header fades out behind the search box. */
+export const SearchBand = ({ children, top }: SearchBandProps) => (
   <LinearGradient
-    colors={[appColors.sfPrimaryColor, appColors.sfGradientEndGreenColor]}
-    style={[styles.band, { paddingTop: top + 6 }]}
+    colors={
+      top === undefined
+        ? [appColors.sfGradientEndGreenColor, appColors.white]
+        : [appColors.sfPrimaryColor, appColors.sfGradientEndGreenColor, appColors.white]
+    }
+    style={[styles.band, { paddingTop: (top ?? 0) + 6 }]}
   >
     {children}
   </LinearGradient>
