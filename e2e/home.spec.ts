@@ -6,7 +6,7 @@ test('a farmer scrolls down her morning page: prices, weather and products come 
 }) => {
   await startSignedIn(page, service);
   await expect(page.getByTestId('COTTON')).toContainText('%');
-  await expect(page.getByTestId('notifications')).not.toContainText('0');
+  await expect(page.getByTestId('notifications')).toHaveAccessibleName(/[1-9]/);
   expect((await service.calls()).some(({ path }) => path.includes('get-markets-by-crops'))).toBe(
     false,
   );
@@ -45,7 +45,7 @@ test('a store link opens its product, and one of another site opens nothing', as
 
 test('an update that can be put off is silent after three times', async ({ page, service }) => {
   const versionHandleContent = { isForceUpdateNeeded: true, latestPlayStoreVersion: '9.0.0' };
-  await service.configure({ appConfig: { versionHandleContent } });
+  await service.configure({ appConfig: { versionSpecific: versionHandleContent } });
   for (let start = 0; start < 3; start++) {
     await startSignedIn(page, service);
     await page.getByText('Later', { exact: true }).click();

@@ -16,7 +16,7 @@ test('a push opens a collection, which goes on after a failed page', async ({ pa
     collectionTitle: 'farm machines',
   });
   await expect(page.getByText('Farm Machines')).toBeVisible();
-  const tile = (name: string) => page.getByTestId('productTile').filter({ hasText: name });
+  const tile = (name: string) => page.getByTestId('productTile').filter({ hasText: name }).last();
   await expect(tile('Battery Sprayer')).toContainText('2450');
 
   await service.misbehave({ path: 'get-products-by-collection-handle', status: 500, times: 1 });
@@ -35,8 +35,9 @@ async function openStore(page: Page, service: Service) {
   await expect(page.getByTestId('clickVivuDavedSearchBar').last()).toBeVisible();
 }
 
+/** The home tab stays in the page, behind the store. */
 const categoryNamed = (page: Page, name: string) =>
-  page.getByTestId('categoryTile').filter({ hasText: name, visible: true });
+  page.getByTestId('categoryTile').filter({ hasText: name }).last();
 
 /** Screens beneath the open one stay in the page. */
 const cardNamed = (page: Page, name: string) =>
@@ -67,7 +68,7 @@ test('from the store home through a collection into the cart with another size',
 
 test('a late answer to an older text does not replace the newer one', async ({ page, service }) => {
   await openStore(page, service);
-  await page.getByTestId('clickVivuDavedSearchBar').filter({ visible: true }).click();
+  await page.getByTestId('clickVivuDavedSearchBar').last().click();
   await service.misbehave({ path: 'products/search', delayMs: 3000, times: 1 });
   await page.getByTestId('searchTextBox').fill('urea');
   await page.waitForTimeout(1000);
@@ -99,7 +100,7 @@ test('the store without network and back, and a product that is sold out', async
   context,
 }) => {
   await openStore(page, service);
-  await page.getByTestId('clickVivuDavedSearchBar').filter({ visible: true }).click();
+  await page.getByTestId('clickVivuDavedSearchBar').last().click();
   await page.getByTestId('searchTextBox').fill('secateurs');
   await page.getByTestId('searchResult').click();
   await expect(page.getByTestId('soldOut')).toBeDisabled();

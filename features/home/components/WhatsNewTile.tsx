@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -18,9 +19,12 @@ const pauseMs = 1000;
 /** One prompt after another, each typed out letter by letter. */
 function TypedPrompt() {
   const [prompt, setPrompt] = useState(() => getPrompts()[0]!);
+  const isInFront = useIsFocused();
   const [count, setCount] = useState(0);
 
   useEffect(() => {
+    // Behind another screen nobody reads it.
+    if (!isInFront) return;
     const isComplete = count >= prompt.length;
     const timer = setTimeout(
       () => {
@@ -35,7 +39,7 @@ function TypedPrompt() {
       isComplete ? pauseMs : charMs,
     );
     return () => clearTimeout(timer);
-  }, [count, prompt]);
+  }, [count, prompt, isInFront]);
 
   return (
     <Text style={globalStyles.defaultText} numberOfLines={2} aria-hidden>
