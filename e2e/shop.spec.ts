@@ -32,7 +32,7 @@ test('a push opens a collection, which goes on after a failed page', async ({ pa
 async function openStore(page: Page, service: Service) {
   await startSignedIn(page, service);
   await page.getByLabel('vivuDavedTab').click();
-  await expect(page.getByTestId('clickVivuDavedSearchBar').last()).toBeVisible();
+  await expect(page.getByTestId('categoryTile').and(page.getByLabel('Seeds'))).toHaveCount(2);
 }
 
 /** The home tab stays in the page, behind the store. */

@@ -85,8 +85,8 @@ function useCachedReads() {
   return { haveBrandsFailed: brands.isError };
 }
 
-/** Orders under way, again at each return: the parcel moves on meanwhile. */
-function useActiveOrders() {
+/** What moves on while the farmer is on other screens: her orders and her alerts. */
+function useReturns() {
   const dispatch = useAppDispatch();
   const isOn = useAppSelector(
     ({ auth }) => auth.appSettings.additionalSettings?.isOrderTrackingEnabled,
@@ -96,6 +96,8 @@ function useActiveOrders() {
     useCallback(() => {
       const isReturn = !isFirst.current;
       isFirst.current = false;
+      // Alerts are read, and come, while she is elsewhere.
+      if (isReturn) startAndForget(dispatch(fetchAlertsCountByUserIdApi()));
       if (isReturn && isOn && getStoreState()?.auth.userExternalId) {
         startAndForget(dispatch(fetchActiveOrdersOfUserApi()));
       }
@@ -119,7 +121,7 @@ export function useHomeLoading({ loadWeather }: { loadWeather: () => void }) {
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
 
   useLanguageBoundLoads();
-  useActiveOrders();
+  useReturns();
   const cached = useCachedReads();
 
   useEffect(() => {
