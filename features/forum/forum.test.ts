@@ -1,13 +1,33 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
+import type { MediaItem } from '@/components';
 import { setStoreAccess, type AppDispatch, type RootState } from '@/core/state';
 import { appStrings } from '@/core/strings';
-import { authReducer } from '@/features/account';
+import { authReducer, updateNetworkConnectionFlagToStore } from '@/features/account';
+import { AUTHENTICATE } from '@/features/account/actionTypes';
 import { storage } from '@/platform/storage';
 
-import { commentsReducer, communityReducer, createPostApi, fetchPostsApi } from '.';
+import {
+  commentsReducer,
+  communityReducer,
+  createPostApi,
+  fetchPostsApi,
+  replayOfflinePost,
+} from '.';
 import { toggleChoice } from './filterChoice';
-import type { PostData } from './types';
+import { keepFile } from './pickedFiles';
+import type { PostData, QuestionMedia } from './types';
+
+/** The copies in the app's own folder. */
+const mockFiles = new Set<string>();
+jest.mock('@/platform/files', () => ({
+  files: {
+    documentDirectory: 'file:///own',
+    copyFile: async (_from: string, to: string) => mockFiles.add(to),
+    findFile: async (path: string) => (mockFiles.has(path) ? path : undefined),
+    deleteFile: async (path: string) => mockFiles.delete(path),
+  },
+}));
 
 const fetchMock = jest.fn();
 
@@ -57,33 +77,59 @@ test('the feed holds each question once, and no page of the one before', async (
   expect(shown()).toEqual(['new']);
 });
 
-test('questions without a network wait behind each other, each with its own picture', async () => {
-  const { dispatch } = start();
-  fetchMock.mockRejectedValue(new TypeError('Failed to fetch'));
-  const picture = (filePath: string) => ({ fileName: 'a.jpg', fileType: 'image/jpeg', filePath });
-  const ask = (title: string, mediaUrl?: string) =>
-    dispatch(
-      createPostApi(
-        title,
-        '',
-        'cotton',
-        mediaUrl ? [{ mediaUrl, mediaType: 'image' }] : [],
-        undefined,
-        'Cotton',
-      ),
-    );
+/** The service, or no network at all. Answers by the end of the path and tells what was posted. */
+function serve(replies: Record<string, (sent: RequestInit) => object> | 'offline') {
+  const asked: { title: string; medias: MediaItem[] }[] = [];
+  fetchMock.mockImplementation(async (address: string, init: RequestInit) => {
+    if (replies === 'offline') throw new TypeError('Failed to fetch');
+    const name = new URL(address).pathname.split('/').pop()!;
+    if (name.startsWith('create')) asked.push(JSON.parse(init.body as string));
+    const reply = replies[name]?.(init) ?? {};
+    return { ok: true, status: 200, json: async () => reply };
+  });
+  return asked;
+}
 
-  await storage.setJson('askPranelFileData', picture('file:///1.jpg'));
-  await expect(ask('no picture')).rejects.toThrow(appStrings.warningcreatepostnetworkfail);
-  await expect(ask('picture 1', 'file:///1.jpg')).rejects.toThrow();
-  await new Promise((done) => setTimeout(done, 50));
+test('what is asked without a network is sent once, with its own picture, and comes back if refused', async () => {
+  const { dispatch, getState } = start();
+  dispatch(AUTHENTICATE({ userId: 'asha', accessToken: 't', languageCode: 'en' } as never));
+  const connect = (isConnected: boolean) =>
+    dispatch(updateNetworkConnectionFlagToStore(isConnected));
+  const ask = (title: string, media: QuestionMedia[] = []) =>
+    dispatch(createPostApi(title, '', 'cotton', media, undefined, 'Cotton'));
+  const pick = (fileName: string) =>
+    keepFile({ fileName, fileType: 'image/jpeg', filePath: `file:///camera/${fileName}` });
 
-  const { waiting } = (await storage.getJson<{ waiting: { value: unknown }[] }>('createPostData'))!;
-  expect(waiting.map(({ value }) => value)).toEqual([
-    expect.not.objectContaining({ fileData: expect.anything() }),
-    expect.objectContaining({ postTitle: 'picture 1', fileData: picture('file:///1.jpg') }),
-  ]);
-  expect(await storage.getItem('askPranelFileData')).toBeNull();
+  connect(false);
+  serve('offline');
+  const waits = appStrings.warningcreatepostnetworkfail;
+  await expect(ask('Curled leaves', [await pick('leaf.jpg')])).rejects.toThrow(waits);
+  await expect(ask('White roots', [await pick('root.jpg')])).rejects.toThrow(waits);
+  await expect(ask('Lottery')).rejects.toThrow(waits);
+  // Pressed again, because the composer still shows it.
+  await expect(ask('Lottery')).rejects.toThrow(waits);
+
+  connect(true);
+  const append = jest.spyOn(FormData.prototype, 'append');
+  const upload = () => {
+    const { name } = append.mock.lastCall![1] as unknown as File;
+    return { data: [{ mediaUrl: `posts/${name}`, mediaType: 'image' }] };
+  };
+  const refusal = 'Some irrelevant text detected in title or description';
+  const asked = serve({
+    'upload-post-image': upload,
+    'create-offline-post': ({ body }) =>
+      String(body).includes('Lottery') ? { result: 'Error', message: refusal } : {},
+  });
+  await Promise.all([replayOfflinePost(), replayOfflinePost()]);
+  await ask('Curled leaves');
+
+  expect(asked.map(({ title, medias }) => [title, ...medias.map((item) => item.mediaUrl)])).toEqual(
+    [['Curled leaves', 'posts/leaf.jpg'], ['White roots', 'posts/root.jpg'], ['Lottery']],
+  );
+  await expect(ask('Lottery')).rejects.toThrow(refusal);
+  expect(await storage.getAllKeys()).toEqual([]);
+  expect([...mockFiles]).toHaveLength(2);
 });
 
 test.each([

@@ -1,0 +1,150 @@
+import path from 'node:path';
+
+import { expect, startSignedIn, takePictures, test, type Page, type Service } from './journey';
+
+const pictureOf = (name: string) => path.join(__dirname, '../src/assets/images', name);
+
+async function openForum(page: Page, service: Service, farmer?: string) {
+  await startSignedIn(page, service, farmer);
+  await page.getByLabel('ravkoPranelTab').click();
+  await expect(page.getByTestId('post').first()).toBeVisible();
+}
+
+async function openComposer(page: Page) {
+  await page.getByTestId('askPranel').click();
+  await expect(page.getByTestId('questionTitle')).toBeFocused();
+}
+
+const leaveComposer = (page: Page) => page.getByLabel('Back', { exact: true }).click();
+
+async function attachPhoto(page: Page, name: string) {
+  await page.getByTestId('image').filter({ hasText: 'Image' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('gallery').click();
+  await (await chooser).setFiles(pictureOf(name));
+  await expect(page.getByTestId('delete')).toBeVisible();
+}
+
+/** The composer stays as it is; the farmer leaves it without a draft. */
+async function submitOffline(page: Page, crop: string) {
+  await page.getByTestId('submit').click();
+  await page.getByTestId(crop).click();
+  await expect(page.getByText('You seem to be offline currently')).toBeVisible();
+  await leaveComposer(page);
+  await page.getByRole('button', { name: 'No', exact: true }).click();
+}
+
+const sentLater = async (service: Service) =>
+  (await service.calls()).filter(
+    (call) => call.path.includes('create-offline-post') && call.status === 200,
+  ).length;
+
+test('asks with a photo, sees an answer come, and changes the question', async ({
+  page,
+  service,
+}) => {
+  await service.configure({ expertAnswersAfterSeconds: 3 });
+  await openForum(page, service);
+  await openComposer(page);
+  await takePictures(page, 'composer');
+  await page.getByTestId('submit').click();
+  await expect(page.getByText('Question is mandatory')).toBeVisible();
+
+  await page.getByTestId('questionTitle').fill('White insects under the leaves of my cotton');
+  await attachPhoto(page, 'ploughingImg.png');
+  await takePictures(page, 'composerFilled');
+  await page.getByTestId('submit').click();
+  await expect(page.getByTestId('skipsubmit')).toBeVisible();
+  await takePictures(page, 'cropPicker');
+  await page.getByTestId('searchBar').fill('cott');
+  await page.getByTestId('COTTON').click();
+  await expect(page.getByText('Post submitted successfully')).toBeVisible();
+
+  const own = page.getByTestId('post').filter({ hasText: 'White insects' });
+  await expect(own.getByTestId('replies')).toHaveText('0 Reply');
+  await expect(own.getByTestId('image')).toBeVisible();
+  await page.waitForTimeout(3000);
+  await own.getByTestId('openPost').click();
+  await expect(page.getByTestId('openedPost').getByTestId('replies')).toHaveText('1 Reply');
+
+  await page.getByTestId('Edit Post').click();
+  await page.getByTestId('questionTitle').fill('White insects under leaves of young cotton');
+  await takePictures(page, 'editor');
+  await page.getByTestId('submit').click();
+  await expect(page.getByText('Updated post successfully')).toBeVisible();
+  await expect(own).toContainText('young cotton');
+
+  await page.getByLabel('My Posts').click();
+  await expect(page.getByTestId('userProfileHeader')).toBeVisible();
+  await takePictures(page, 'myPosts');
+  await page.getByTestId('postOptions').filter({ visible: true }).first().click();
+  await page.getByLabel('Similar Posts').click();
+  await expect(page.getByRole('heading', { name: 'Similar Posts' })).toBeVisible();
+  await expect(page.getByTestId('post').filter({ visible: true }).first()).toContainText('Cotton');
+  await takePictures(page, 'similarPosts');
+});
+
+test('two questions written offline are there once each after a restart, with their own photos', async ({
+  page,
+  context,
+  service,
+}) => {
+  await openForum(page, service);
+  // A browser fetches a screen when it is first opened; a phone has them all.
+  await openComposer(page);
+  await leaveComposer(page);
+
+  await context.setOffline(true);
+  await openComposer(page);
+  await page.getByTestId('questionTitle').fill('Why do my tomato leaves curl upwards?');
+  await attachPhoto(page, 'ploughingImg.png');
+  await takePictures(page, 'offline');
+  await submitOffline(page, 'TOMATO');
+  await openComposer(page);
+  await page.getByTestId('questionTitle').fill('Which wheat for late sowing here?');
+  await attachPhoto(page, 'plantingImg.png');
+  await submitOffline(page, 'WHEAT');
+
+  await page.goto('about:blank');
+  await context.setOffline(false);
+  await page.goto('/');
+  await expect.poll(() => sentLater(service)).toBe(2);
+  await page.getByLabel('ravkoPranelTab').click();
+  const photos = [];
+  for (const title of ['tomato leaves curl', 'late sowing']) {
+    const post = page.getByTestId('post').filter({ hasText: title });
+    await expect(post).toHaveCount(1);
+    photos.push(await post.getByTestId('image').locator('img').first().getAttribute('src'));
+  }
+  expect(photos[0]).toContain('/posts/');
+  expect(photos[1]).not.toBe(photos[0]);
+});
+
+test('a question that waits is sent for the farmer who wrote it, not for the next one', async ({
+  page,
+  context,
+  service,
+}) => {
+  await openForum(page, service);
+  await openComposer(page);
+  await context.setOffline(true);
+  await page.getByTestId('questionTitle').fill('Is this rain good for the groundnut?');
+  await submitOffline(page, 'GROUNDNUT');
+
+  await page.goto('about:blank');
+  await service.misbehave({ path: 'create-offline-post', status: 500 });
+  await context.setOffline(false);
+  await page.goto('/');
+  await page.getByTestId('drawer').filter({ visible: true }).click();
+  await page.getByText('Sign Out').click();
+  await page.getByRole('button', { name: 'Sign Out' }).last().click();
+  await expect(page.getByText('Choose your Language')).toBeVisible();
+  await service.behave();
+
+  await openForum(page, service, '9000000001');
+  await page.waitForTimeout(500);
+  expect(await sentLater(service)).toBe(0);
+
+  await openForum(page, service);
+  await expect.poll(() => sentLater(service)).toBe(1);
+});
