@@ -29,7 +29,7 @@ async function attachPhoto(page: Page, name: string) {
 async function submitOffline(page: Page, crop: string) {
   await page.getByTestId('submit').click();
   await page.getByTestId(crop).click();
-  await expect(page.getByText('You seem to be offline currently')).toBeVisible();
+  await expect(page.getByText('You seem to be offline currently').first()).toBeVisible();
   await leaveComposer(page);
   await page.getByRole('button', { name: 'No', exact: true }).click();
 }
@@ -147,4 +147,45 @@ test('a question that waits is sent for the farmer who wrote it, not for the nex
 
   await openForum(page, service);
   await expect.poll(() => sentLater(service)).toBe(1);
+});
+
+test('a photo picked offline is uploaded when the network is back, and submitting twice asks once', async ({
+  page,
+  context,
+  service,
+}) => {
+  await openForum(page, service);
+  await openComposer(page);
+  await context.setOffline(true);
+  const title = 'How much water does young chilli need?';
+  await page.getByTestId('questionTitle').fill(title);
+  await attachPhoto(page, 'ploughingImg.png');
+  await page.getByTestId('chooseCrop').click();
+  await page.getByTestId('CHILLI').click();
+  await page.getByTestId('submit').click();
+  await expect(page.getByText('You seem to be offline currently').first()).toBeVisible();
+
+  await context.setOffline(false);
+  await expect.poll(() => sentLater(service)).toBe(1);
+  await expect(page.getByTestId('delete')).toHaveCount(1);
+  await page.getByTestId('submit').click();
+  await expect(page.getByText('Post submitted successfully')).toBeVisible();
+  await expect(page.getByTestId('post').filter({ hasText: title })).toHaveCount(1);
+});
+
+test('a video page alone is a question, about no crop in particular', async ({ page, service }) => {
+  await openForum(page, service);
+  await openComposer(page);
+  await page.getByTestId('youtube').click();
+  await page.getByTestId('youtubeLink').fill('https://www.youtube.com/shorts/aqz-KE-bpKQ');
+  await page.getByTestId('addYouTubeLink').click();
+  await expect(page.getByText('Please post a valid YouTube URL!')).toBeVisible();
+  await takePictures(page, 'youtube');
+  await page.getByTestId('youtubeLink').fill('https://youtu.be/aqz-KE-bpKQ?t=12');
+  await page.getByTestId('addYouTubeLink').click();
+  await expect(page.getByTestId('youtubeLink')).toBeHidden();
+  await takePictures(page, 'video');
+  await page.getByTestId('submit').click();
+  await expect(page.getByText('Post submitted successfully')).toBeVisible();
+  await expect(page.getByTestId('post').first()).toContainText('Other');
 });

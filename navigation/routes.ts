@@ -154,7 +154,8 @@ export const mainRoutes = {
     header: 'white',
     title: (params) => (params?.postEditFlag ? 'editpost' : 'askpranel'),
     // A link shared into the app must not turn an open editor into a new question.
-    id: (params) => (params?.postEditFlag ? params.postData?.id : 'new'),
+    id: (params) =>
+      params?.postEditFlag ? params.postData?.id : (params?.cropDoctorResultId ?? 'new'),
     screen: lazyScreen(() => import('@/features/forum/screens/AskPranel')),
   },
   MyPosts: {

@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   sheet: { height: '90%' },
   search: { paddingHorizontal: 15, paddingVertical: 10 },
   list: { flex: 1, paddingHorizontal: 8 },
-  foot: { alignItems: 'center', padding: 10 },
+  foot: { paddingVertical: 10, paddingHorizontal: 20 },
 });

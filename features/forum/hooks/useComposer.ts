@@ -79,7 +79,12 @@ export function useComposer(params: ComposerParams = {}) {
   const crops = useRead<CatalogueCrop[]>(
     language,
     (signal) => dispatch(fetchSortedCropsByIdApi(signal)),
-    { select: ({ cropAdvisory }) => cropAdvisory.sortedCrops, held: 'show' },
+    {
+      select: ({ cropAdvisory }) => cropAdvisory.sortedCrops,
+      held: 'show',
+      // Who writes without a network knows it, and the crops of the last time serve.
+      quiet: !media.isConnected,
+    },
   );
   const otherCrop = crops.data?.find(({ cropType }) => cropType === 'Other');
 

@@ -14,6 +14,7 @@ import { startAndForget } from '@/core/requests';
 import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
 import { showFailure, showToaster } from '@/core/toasts';
 import { files } from '@/platform/files';
+import { useLatest } from '@/platform/useLatest';
 
 import { deletePostedImageApi, uploadPostedImageApi } from '../actions/composer';
 import { logForumEvent } from '../events';
@@ -40,12 +41,12 @@ export function useQuestionMedia(initial: readonly QuestionMedia[], posted?: rea
   const quality = useAppSelector(({ auth }) => auth.appSettings.imageQuality ?? 50);
   const videoDuration = useAppSelector(({ auth }) => auth.appSettings.videoDuration ?? 15);
 
-  // The service takes the media of one network only: another one begins without them.
+  // With a network several media can be attached, without one a single file: a change begins anew.
   const isConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   const [wasConnected, setWasConnected] = useState(isConnected);
   if (wasConnected !== isConnected) {
     setWasConnected(isConnected);
-    if (!posted) setItems([]);
+    setItems(posted ? items.filter(({ fileData }) => !fileData) : []);
   }
 
   // An upload lands in the store, for the composer that is in front.
@@ -57,12 +58,6 @@ export function useQuestionMedia(initial: readonly QuestionMedia[], posted?: rea
       setItems([...items, uploaded]);
     }
   }
-
-  const held = useRef(items);
-  useEffect(() => {
-    dropFiles(held.current.filter((item) => !items.includes(item)));
-    held.current = items;
-  }, [items]);
 
   // The files of a draft may be gone.
   useEffect(() => {
@@ -88,6 +83,23 @@ export function useQuestionMedia(initial: readonly QuestionMedia[], posted?: rea
     }
     setUploads((count) => count - 1);
   };
+
+  /** The network is back: what was picked without it goes the usual way. */
+  const uploadWaiting = useLatest(async (waiting: readonly QuestionMedia[]) => {
+    for (const { fileData } of waiting) {
+      const filePath = fileData && (await files.findFile(fileData.filePath));
+      if (filePath) await uploadPostedImageHandler({ ...fileData, filePath });
+    }
+    dropFiles(waiting);
+  });
+  const held = useRef({ items, isConnected });
+  useEffect(() => {
+    const last = held.current;
+    held.current = { items, isConnected };
+    const gone = last.items.filter((item) => !items.includes(item));
+    if (isConnected && !last.isConnected) startAndForget(uploadWaiting.current(gone));
+    else dropFiles(gone);
+  }, [items, isConnected, uploadWaiting]);
 
   const pickers: Record<PickKind, () => Promise<FileData | undefined>> = {
     imageCapture: () => openCameraToCaptureImageHandler(compress, quality),
