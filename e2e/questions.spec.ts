@@ -187,5 +187,7 @@ test('a video page alone is a question, about no crop in particular', async ({ p
   await takePictures(page, 'video');
   await page.getByTestId('submit').click();
   await expect(page.getByText('Post submitted successfully')).toBeVisible();
-  await expect(page.getByTestId('post').first()).toContainText('Other');
+  const own = page.getByTestId('post').filter({ hasText: 'Other' });
+  await expect(own).toContainText('Lakshmi');
+  await expect(own.getByText('Lakshmi')).toBeInViewport();
 });

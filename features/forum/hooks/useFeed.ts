@@ -25,12 +25,22 @@ export function useFeed(onReload: () => void) {
   const begin = (next: FeedQuery) => setAsked((last) => ({ query: next, run: last.run + 1 }));
   const goOnWith = (next: FeedQuery) => setAsked((last) => ({ ...last, query: next }));
 
+  /**
+   * A list keeps its place when rows come in above it. Whoever has just asked wants to see her
+   * question there, so she gets a new list.
+   */
+  const [lists, setLists] = useState(0);
+
   const posts = usePages({
     question: run,
-    loadPage: (page, signal) =>
-      dispatch(
+    loadPage: async (page, signal) => {
+      const loaded = await dispatch(
         fetchPostsApi(page, pageSize, ...toPostsRequest(query, store.getState().auth), signal),
-      ),
+      );
+      const hasAsked = run > 0 && query.kind === 'filtered' && query.withOwn;
+      if (hasAsked && page === 1) setLists((count) => count + 1);
+      return loaded;
+    },
     pageSize,
     select: ({ community }) => community.posts,
     // The last run's questions are there to be read until this one's have come.
@@ -92,6 +102,7 @@ export function useFeed(onReload: () => void) {
 
   return {
     posts: { ...posts, reload: refresh },
+    listKey: lists,
     people,
     isSearch,
     /** The search whose results are shown. */

@@ -86,6 +86,7 @@ export default function Community() {
       ) : (
         <ZUDList
           {...feed.posts}
+          key={feed.listKey}
           ref={list}
           isLoading={feed.posts.isLoading || filter.isApplying || isRefreshShown}
           emptyText={appStrings.nopostsfound}
