@@ -4,7 +4,6 @@ import type { MediaItem } from '@/components';
 import { setStoreAccess, type AppDispatch, type RootState } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { authReducer, updateNetworkConnectionFlagToStore } from '@/features/account';
-import { AUTHENTICATE } from '@/features/account/actionTypes';
 import { storage } from '@/platform/storage';
 
 import {
@@ -92,7 +91,7 @@ function serve(replies: Record<string, (sent: RequestInit) => object> | 'offline
 
 test('what is asked without a network is sent once, with its own picture, and comes back if refused', async () => {
   const { dispatch, getState } = start();
-  dispatch(AUTHENTICATE({ userId: 'asha', accessToken: 't', languageCode: 'en' } as never));
+  dispatch({ type: 'AUTHENTICATE', payload: { userId: 'asha', languageCode: 'en' } });
   const connect = (isConnected: boolean) =>
     dispatch(updateNetworkConnectionFlagToStore(isConnected));
   const ask = (title: string, media: QuestionMedia[] = []) =>
@@ -122,6 +121,7 @@ test('what is asked without a network is sent once, with its own picture, and co
       String(body).includes('Lottery') ? { result: 'Error', message: refusal } : {},
   });
   await Promise.all([replayOfflinePost(), replayOfflinePost()]);
+  expect(getState().community.askPranelDraftData?.title).toBe('Lottery');
   await ask('Curled leaves');
 
   expect(asked.map(({ title, medias }) => [title, ...medias.map((item) => item.mediaUrl)])).toEqual(

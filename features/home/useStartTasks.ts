@@ -8,6 +8,7 @@ import { startAndForget } from '@/core/requests';
 import { useAppSelector } from '@/core/state';
 import { getAuthSession, getSession } from '@/core/state/session';
 import { selectAdditionalSetting } from '@/features/account';
+import { replayOfflineDiagnosis } from '@/features/cropdoctor';
 import { replayOfflinePost } from '@/features/forum';
 import { moengage } from '@/platform/moengage';
 import { netcore } from '@/platform/netcore';
@@ -60,5 +61,6 @@ export function useStartTasks() {
 
   useEffect(() => {
     startAndForget(replayOfflinePost());
+    startAndForget(replayOfflineDiagnosis());
   }, [isConnected]);
 }
