@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BottomSheet, Error, ZUDActivityIndicator, ZUDScreen } from '@/components';
@@ -46,6 +47,8 @@ function ProductPage({ product, from, variantId, tellsView, isFromMainStack }: P
   const { variants, variant, isSoldOut, choose } = useVariants(product, variantId);
   const similar = useSimilarProducts(config.displaySimilarProductsSec ? product.productId : '');
   const [isSheetOpen, setIsSheetOpen] = useState(false);
+  // The sheet would lie over the page that one of its cards, or a push, opens.
+  useFocusEffect(useCallback(() => () => setIsSheetOpen(false), []));
 
   useEffect(() => {
     if (!tellsView) return;
