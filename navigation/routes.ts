@@ -38,7 +38,9 @@ interface TabRoute {
   routes: Routes;
 }
 
-const productId = (params: { productId?: string }) => params.productId;
+/** A link names its product by the handle. */
+const productId = (params: { productId?: string; productHandle?: string }) =>
+  params.productId || params.productHandle;
 
 const capitalise = (text: string) => text.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
 
@@ -422,6 +424,7 @@ const storeRoutes = {
   },
   FarmMachinerySubCategory: {
     header: 'hidden',
+    id: (params) => params.selectedCategoryType,
     screen: lazyScreen(() => import('@/features/shop/screens/FarmMachinerySubCategory')),
   },
   SeasonalSale: {

@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/core/endpoints';
 import { useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
 
 import { productsApiSlice } from './api';
 import { useGetFarmMechineryData } from './selectors';
@@ -19,46 +20,51 @@ export interface MachineryCategory {
   collections: readonly Collection[];
 }
 
-const all: Collection = { collectionName: 'All', handle: 'agri-implements' };
-
 /** The kinds of machinery, headed by one that has them all. */
-export function getMachineryCategories({ subTypes = [] }: ProductFilter): MachineryCategory[] {
-  const kinds = subTypes.map(({ subTypeName, subTypeImage, collections = [] }) => ({
-    label: subTypeName,
-    image: subTypeImage,
-    collections,
+export function getMachineryCategories({ subTypes }: ProductFilter): MachineryCategory[] {
+  const kinds = (subTypes ?? []).filter(Boolean).map((kind) => ({
+    label: kind.subTypeName,
+    image: kind.subTypeImage,
+    collections: kind.collections ?? [],
   }));
   if (!kinds.length) return [];
-  return [
-    { label: 'All', collections: [all, ...kinds.flatMap(({ collections }) => collections)] },
-    ...kinds,
-  ];
+  const all = { collectionName: appStrings.all, handle: 'agri-implements' };
+  const collections = [all, ...kinds.flatMap((kind) => kind.collections)];
+  // Two kinds can share a collection.
+  const once = [...new Map(collections.map((one) => [one.handle, one])).values()];
+  return [{ label: appStrings.all, collections: once }, ...kinds];
 }
 
-/** The collections with those pressed at the front, the last one first. */
+/** The collections with those pressed at the front, the last one first. `pressed` has their handles. */
 export function orderCollections(
   collections: readonly Collection[],
   pressed: readonly string[],
 ): Collection[] {
-  const rank = ({ collectionName }: Collection) => pressed.lastIndexOf(collectionName);
+  const rank = ({ handle }: Collection) => pressed.lastIndexOf(handle);
   return [...collections].sort((one, other) => rank(other) - rank(one));
 }
+
+const nothing: ProductFilter = {};
 
 /** What the service tells of the kinds of machinery. */
 export function useMachinery() {
   const canAsk = useOnceOnline();
+  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   const lang = useAppSelector(({ auth }) => auth.selectedLanguage) || 'en';
-  const filter = useGetFarmMechineryData({ type: 'FarmMachinery' });
+  const held = useGetFarmMechineryData({ type: 'FarmMachinery' });
+  // A kind is known by its name: one of another language would be missing in the next answer.
+  const filter = held.language === lang ? held : nothing;
   const query = productsApiSlice.useGetProductFiltersDataQuery(
     { input: 'Farm Machinery', lang },
-    { skip: !canAsk },
+    { skip: !isOnline },
   );
   useReportedFailure(query, `productFiltersFetchAPI | API: ${apiEndpoints.getProductFiltersUrl}`);
   const hasData = !!filter.subTypes?.length;
   return {
     filter,
-    canAsk,
-    isLoading: !hasData && (query.isFetching || query.isUninitialized),
+    /** Without a network there is nothing to show but what was read before. */
+    canShow: canAsk && (isOnline || hasData),
+    isLoading: !hasData && query.isFetching,
     hasFailed: !hasData && query.isError,
     reload: () => void query.refetch(),
   };

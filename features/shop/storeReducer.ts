@@ -247,8 +247,9 @@ const slice = createSlice({
         state.nativeStoreAppSettings = { ...storeSettingsData, ...payload?.configuration };
       })
       .addMatcher(endpoints.getProductFiltersData.matchFulfilled, (state, { payload, meta }) => {
-        const key = meta.arg.originalArgs.input?.replaceAll(' ', '') || 'pFilter';
-        state.productFilters[key] = payload ?? {};
+        const { input, lang: language } = meta.arg.originalArgs;
+        const key = input?.replaceAll(' ', '') || 'pFilter';
+        state.productFilters[key] = { ...payload, language };
       })
       .addMatcher(endpoints.getProductsByHandlesAPI.matchFulfilled, (state, { payload, meta }) =>
         addPage(state, meta.arg.originalArgs.from ?? 'otherProducts', payload),

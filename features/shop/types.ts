@@ -161,6 +161,8 @@ export interface DynamicCollection {
 }
 
 export interface ProductFilter {
+  /** In which the names are. */
+  language?: string;
   subTypes?: {
     subTypeName: string;
     subTypeImage?: string;

@@ -27,8 +27,8 @@ import { useReportedFailure } from '../useReportedFailure';
 const brandsPlace = 'brands.farm-machinery';
 
 /** Banners, brands and the choice of collections; what the phone holds shows until they come. */
-function usePageData(canAsk: boolean) {
-  const skip = !canAsk;
+function usePageData() {
+  const skip = !useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   const banners = productsApiSlice.useGetBannersBasedOnTypeQuery(
     { type: 'farm-machinery' },
     { skip },
@@ -118,8 +118,8 @@ function CollectionBlock({
 /** The way into the store's machinery. */
 export default function FarmMachinery({ navigation }: ScreenProps<'FarmMachinery'>) {
   const dispatch = useAppDispatch();
-  const { filter, canAsk, isLoading, hasFailed, reload } = useMachinery();
-  const { banners, brands, hasBrandsFailed } = usePageData(canAsk);
+  const { filter, canShow, isLoading, hasFailed, reload } = useMachinery();
+  const { banners, brands, hasBrandsFailed } = usePageData();
   const { horizantalCollection1, horizantalCollection2, horizantalCollection3 } =
     useGetNativeStorefrontAppSettings().farmMachineryScreenConfig;
 
@@ -128,7 +128,7 @@ export default function FarmMachinery({ navigation }: ScreenProps<'FarmMachinery
     navigation.navigate('FarmMachinerySubCategory', { selectedCategoryType: name });
   };
   const renderBody = () => {
-    if (!canAsk) return <OfflinePanel />;
+    if (!canShow) return <OfflinePanel />;
     if (isLoading) return <ZUDLoader iconSize="large" />;
     return (
       <ScrollView>
@@ -136,7 +136,7 @@ export default function FarmMachinery({ navigation }: ScreenProps<'FarmMachinery
           <Error errorMsg={appStrings.errorboundaryproducts} tryAgainHandler={reload} />
         )}
         <View style={styles.grid}>
-          {filter.subTypes?.map(({ subTypeName, subTypeImage }) => (
+          {filter.subTypes?.filter(Boolean).map(({ subTypeName, subTypeImage }) => (
             <Touchable
               key={subTypeName}
               style={styles.tile}

@@ -28,10 +28,10 @@ export default function FarmMachinerySubCategory({
 }: ScreenProps<'FarmMachinerySubCategory'>) {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
-  const { filter, canAsk, isLoading, hasFailed, reload } = useMachinery();
+  const { filter, canShow, isLoading, hasFailed, reload } = useMachinery();
   const categories = useMemo(() => getMachineryCategories(filter), [filter]);
   const [label, setLabel] = useState(route.params.selectedCategoryType);
-  /** The chips pressed since the kind was chosen. */
+  /** Handles of the chips pressed since the kind was chosen. */
   const [pressed, setPressed] = useState<string[]>([]);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const chips = useRef<ScrollView>(null);
@@ -40,7 +40,7 @@ export default function FarmMachinerySubCategory({
   const collections = orderCollections(category?.collections ?? [], pressed);
   const handle = collections[0]?.handle;
   const pages = usePages({
-    question: canAsk && !!handle && [handle, label, pressed.length],
+    question: canShow && !!handle && [handle, label, pressed.length],
     loadPage: (page, signal) => {
       if (page === 1) dispatch(clearProducts({ type: from }));
       return dispatch(fetchProductsPage({ from, handles: [handle!] }, page, signal));
@@ -52,7 +52,7 @@ export default function FarmMachinerySubCategory({
   const pressChip = (collectionName: string, categoryHandle: string) => {
     const extra = { categoryHandle, eventFrom: 'farmMachinerySubCategories' };
     logShopEvent('mobile_app_subcategory_options', collectionName, 'click', extra);
-    setPressed([...pressed, collectionName]);
+    setPressed([...pressed, categoryHandle]);
     chips.current?.scrollTo({ x: 0, animated: true });
   };
   const openSheet = () => {
@@ -65,7 +65,7 @@ export default function FarmMachinerySubCategory({
   };
 
   const renderBody = () => {
-    if (!canAsk) return <OfflinePanel />;
+    if (!canShow) return <OfflinePanel />;
     if (isLoading) return <ZUDLoader iconSize="large" />;
     if (hasFailed) {
       return <Error errorMsg={appStrings.errorboundaryproducts} tryAgainHandler={reload} />;
@@ -81,7 +81,7 @@ export default function FarmMachinerySubCategory({
         >
           {collections.map(({ collectionName, collectionImage, handle: own }, index) => (
             <Touchable
-              key={collectionName}
+              key={own}
               style={styles.chip}
               onPress={() => pressChip(collectionName, own)}
               testID="machineryCollection"
@@ -98,7 +98,12 @@ export default function FarmMachinerySubCategory({
             </Touchable>
           ))}
         </ScrollView>
-        <ProductGrid pages={pages} from={from} label="listingProductCardView" />
+        <ProductGrid
+          key={`${handle}${pressed.length}`}
+          pages={pages}
+          from={from}
+          label="listingProductCardView"
+        />
       </>
     );
   };
