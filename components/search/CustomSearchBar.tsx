@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { appStrings } from '@/core/strings';
-import { appColors, globalStyles } from '@/core/theme';
+import { appColors, globalStyles, shadow } from '@/core/theme';
 
 import { IconButton } from '../buttons/IconButton';
 import { Icon } from '../icons/Icon';
@@ -92,11 +92,14 @@ const styles = StyleSheet.create({
     paddingLeft: 10,
     borderRadius: 8,
     backgroundColor: appColors.white,
+    ...shadow(4),
   },
   title: {
     ...StyleSheet.flatten(globalStyles.defaultText),
     flex: 1,
     marginLeft: 8,
+    // Telugu and Kannada have letters below the line.
+    lineHeight: 28,
     color: appColors.disableText,
   },
   slot: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },

@@ -118,7 +118,7 @@ export const vivuDavedHeaderTitle = ({
       numberOfLines={1}
       accessibilityLabel="vivudavedTitle"
       accessibilityRole="header"
-      style={[globalStyles.header5Style, { color: appColors.white }]}
+      style={[globalStyles.header5Style, styles.title]}
     >
       {getTrimmedHeaderTitle(title)}
     </Text>
@@ -126,6 +126,8 @@ export const vivuDavedHeaderTitle = ({
 });
 
 const styles = StyleSheet.create({
+  // Telugu and Kannada have letters below the line.
+  title: { lineHeight: 34, color: appColors.white },
   control: { width: 38, height: 44, alignItems: 'center', justifyContent: 'center' },
   badge: { top: 4, right: 0 },
   disc: {
