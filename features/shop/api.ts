@@ -61,6 +61,9 @@ const collectionPage = ({ payload, ...rest }: CollectionPage) =>
     body: payload,
   }) as const;
 
+/** Screens sort and split these lists: an empty entry must not cost the others. */
+const withoutGaps = <Item>(items: Item[]): Item[] => items.filter(Boolean);
+
 /** What the store shows changes by the minute: a reply isn't kept when no screen shows it. */
 const keepUnusedDataFor = 1;
 
@@ -78,13 +81,16 @@ export const productsApiSlice = appApi.injectEndpoints({
     ),
     getVivuDavedDynamicCollections: build.mutation<DynamicCollection[], object>({
       query: () => ({ url: apiEndpoints.getVivuDavedHomeDynamicCollectionsUrl, expects: 'list' }),
+      transformResponse: withoutGaps,
     }),
     getVivuDavedHomeCategories: build.query<StoreCategory[], object>({
       query: () => ({ url: apiEndpoints.getVivuDavedHomeCategoriesUrl, expects: 'list' }),
+      transformResponse: withoutGaps,
       keepUnusedDataFor,
     }),
     getVivuDavedHomeBrands: build.query<StoreBrand[], { userId: string }>({
       query: (query) => ({ url: apiEndpoints.getVivuDavedHomeBrandsUrl, query, expects: 'list' }),
+      transformResponse: withoutGaps,
       keepUnusedDataFor,
     }),
     getBrandsBasedOnShowIn: build.query<StoreBrand[], { showIn?: string }>({
@@ -93,6 +99,7 @@ export const productsApiSlice = appApi.injectEndpoints({
         query: { showIn },
         expects: 'list',
       }),
+      transformResponse: withoutGaps,
       keepUnusedDataFor,
     }),
     getSeasonalSaleCategories: build.query<StoreCategory[], { categoriesType?: string }>({
@@ -101,6 +108,7 @@ export const productsApiSlice = appApi.injectEndpoints({
         query: { showIn: categoriesType },
         expects: 'list',
       }),
+      transformResponse: withoutGaps,
       keepUnusedDataFor,
     }),
     getBannersBasedOnType: build.query<StoreBanner[], { type?: string }>({
@@ -109,6 +117,7 @@ export const productsApiSlice = appApi.injectEndpoints({
         query: { type },
         expects: 'list',
       }),
+      transformResponse: withoutGaps,
       keepUnusedDataFor,
     }),
     getProductsFilters: build.query<unknown, void>({

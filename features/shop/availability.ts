@@ -1,4 +1,4 @@
-import type { ProductVariant } from './types';
+import type { ProductVariant, StoreProduct } from './types';
 
 /**
  * Whether a size can be bought: its stock isn't counted, or it is sold without stock, or there is
@@ -24,6 +24,12 @@ export function withAvailability(variant: ProductVariant): ProductVariant {
     discountPer: discountAmount > 0 ? Math.round((discountAmount / compareAtPrice) * 100) : 0,
   };
 }
+
+/** The sizes of a product in the store's order. */
+export const getVariants = ({ mapVariant }: StoreProduct): ProductVariant[] =>
+  Object.values(mapVariant ?? {})
+    .filter(Boolean)
+    .map(withAvailability);
 
 /** The sizes by id, each with whether it is for sale and its discount. */
 export const getVariantAvailStatus = async ({

@@ -1,15 +1,14 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { apiEndpoints } from '@/core/endpoints';
-import { recordErrorHandler } from '@/core/errors';
-import { getStoreState } from '@/core/state';
+import { getStoreState, useAppSelector } from '@/core/state';
 
 import { productsApiSlice } from './api';
-import { withAvailability } from './availability';
+import { getVariants } from './availability';
 import { PRODUCTS_FROM } from './constants';
 import { getProductDetailsById } from './selectors';
 import type { ProductVariant, StoreId, StoreProduct } from './types';
-import { useOnceOnline } from './useOnceOnline';
+import { useReportedFailure } from './useReportedFailure';
 
 /** How a product's page was opened. */
 export interface ProductRequest {
@@ -32,7 +31,8 @@ export function useProduct({
   fromDeepLink = false,
   productHandle = '',
 }: ProductRequest) {
-  const canAsk = useOnceOnline();
+  // What was read stays without a network; what failed for want of one is asked again with it.
+  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   // Lists are emptied while the page is open.
   const [listed] = useState(() => {
     const state = getStoreState();
@@ -43,26 +43,20 @@ export function useProduct({
   const { useGetProductDetailsByIDQuery, useGetProductDetailsByHandleQuery } = productsApiSlice;
   const byId = useGetProductDetailsByIDQuery(
     { productId },
-    { skip: !canAsk || !productId || fromDeepLink || !!listed },
+    { skip: !isOnline || !productId || fromDeepLink || !!listed },
   );
   const byHandle = useGetProductDetailsByHandleQuery(
     { productHandle },
-    { skip: !canAsk || !fromDeepLink || !productHandle },
+    { skip: !isOnline || !fromDeepLink || !productHandle },
   );
-  const { data, error, isError, isFetching, isUninitialized, refetch } = fromDeepLink
-    ? byHandle
-    : byId;
-
-  useEffect(() => {
-    if (!isError) return;
-    recordErrorHandler(
-      error,
-      fromDeepLink
-        ? `productDetailsFetchByHandleAPI | API: ${apiEndpoints.getProductDetailsByHandleUrl}?handleName=${productHandle}`
-        : `productDetailsFetchByIDAPI | API: ${apiEndpoints.getProductDetailsByIdUrl}?productId=${productId}`,
-    );
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each failure
-  }, [isError]);
+  const query = fromDeepLink ? byHandle : byId;
+  const { data, isFetching, isUninitialized, refetch } = query;
+  useReportedFailure(
+    query,
+    fromDeepLink
+      ? `productDetailsFetchByHandleAPI | API: ${apiEndpoints.getProductDetailsByHandleUrl}?handleName=${productHandle}`
+      : `productDetailsFetchByIDAPI | API: ${apiEndpoints.getProductDetailsByIdUrl}?productId=${productId}`,
+  );
 
   return {
     product: listed ?? (isComplete(data) ? data : undefined),
@@ -87,13 +81,7 @@ export function findFirstVariant(
 /** The sizes of a product and the one that is chosen. */
 export function useVariants(product: StoreProduct, variantId?: StoreId) {
   const [chosenId, setChosenId] = useState<StoreId>();
-  const variants = useMemo(
-    () =>
-      Object.values(product.mapVariant ?? {})
-        .filter(Boolean)
-        .map(withAvailability),
-    [product],
-  );
+  const variants = useMemo(() => getVariants(product), [product]);
   return {
     variants,
     variant: variants.find(({ id }) => id === chosenId) ?? findFirstVariant(variants, variantId),

@@ -1,9 +1,8 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { ErrorBoundary } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
-import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { appStrings, type StringKey } from '@/core/strings';
@@ -14,6 +13,7 @@ import { getListedProducts } from '../productLists';
 import { useGetNativeStorefrontAppSettings, useGetProductsFromState } from '../selectors';
 import { getSettingsTitle } from '../storeSettings';
 import type { StoreSettings, TitleRecord } from '../types';
+import { useReportedFailure } from '../useReportedFailure';
 import { logViewAll, RailCards, RailHeader, RailState } from './ProductRail';
 
 interface PersonalRailProps {
@@ -50,13 +50,8 @@ function PersonalRail({
   const settings = useGetNativeStorefrontAppSettings();
   const list = useGetProductsFromState({ type: from });
   const query = kind.useProductsQuery({ userId }, { skip: !isOnline || !userId });
-  const { isError, error, isFetching, refetch } = query;
-
-  useEffect(() => {
-    if (!isError) return;
-    recordErrorHandler(error, `${errorName} | API: ${url}?userId=${userId}&pageNum=1&pageSize=10`);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each failure
-  }, [isError]);
+  const { isError, isFetching, refetch } = query;
+  useReportedFailure(query, `${errorName} | API: ${url}?userId=${userId}&pageNum=1&pageSize=10`);
 
   const products = useMemo(
     () => getListedProducts(list).filter((product) => product.productId !== productId),

@@ -6,13 +6,21 @@ import { appColors, globalStyles } from '@/core/theme';
 
 import type { ProductVariant } from '../types';
 
-/** What a size costs, and what it cost before. `part` begins the names of the texts for tests. */
-export function Prices({ variant, part }: { variant: ProductVariant; part: string }) {
+interface PricesProps {
+  variant: ProductVariant;
+  /** Begins the names of the texts for tests. */
+  part: string;
+  /** The price before is told also when it is the same. */
+  showsEqual?: boolean;
+}
+
+/** What a size costs, and what it cost before. */
+export function Prices({ variant, part, showsEqual = false }: PricesProps) {
   const { price, compareAtPrice } = variant;
   return (
     <View style={styles.row}>
       <Text style={globalStyles.defaultBoldText} testID={`${part}Price`}>{`₹${price}`}</Text>
-      {!!compareAtPrice && compareAtPrice !== price && (
+      {!!compareAtPrice && (showsEqual || compareAtPrice !== price) && (
         <Text style={styles.before} testID={`${part}CompareAtPrice`}>{`₹${compareAtPrice}`}</Text>
       )}
     </View>

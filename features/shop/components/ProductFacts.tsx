@@ -39,7 +39,7 @@ export function ProductTitle({ product, variant }: ProductTitleProps) {
         <>
           <View style={styles.row}>
             <Text style={globalStyles.defaultText}>{appStrings.price}</Text>
-            <Prices variant={variant} part="detail" />
+            <Prices variant={variant} part="detail" showsEqual />
           </View>
           {saving > 0 && (
             <View style={styles.row}>

@@ -52,6 +52,7 @@ function HomeBanners() {
   if (query.isError && !sorted.length) {
     return <Error errorMsg={appStrings.errorwentwrong} showTryAgain={false} />;
   }
+  if (!sorted.length && !query.isFetching) return null;
   return (
     <View style={styles.banners}>
       <ZUDCarousel

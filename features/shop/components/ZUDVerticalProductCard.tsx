@@ -8,10 +8,10 @@ import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
 import { images } from '@/src/assets/images';
 
-import { withAvailability } from '../availability';
+import { getVariants } from '../availability';
 import { PRODUCTS_FROM } from '../constants';
 import { getProductEventData, getViewedProductData, logShopEvent } from '../productEvents';
-import type { ProductVariant, StoreProduct } from '../types';
+import type { StoreProduct } from '../types';
 import { useWishlistHeart } from '../wishlist';
 import { Prices, SavedPrice } from './Prices';
 import { ProductPicture } from './ProductPicture';
@@ -30,11 +30,6 @@ interface ZUDVerticalProductCardProps {
   /** The card stands on a screen outside of the store. */
   isFromMainStack?: boolean;
 }
-
-const getVariants = (product: StoreProduct): ProductVariant[] =>
-  Object.values(product.mapVariant ?? {})
-    .filter(Boolean)
-    .map(withAvailability);
 
 const pictureSize = 140;
 

@@ -27,12 +27,13 @@ const categoriesType = 'festival-seasonal-sale';
 export default function SeasonalSale({ route }: ScreenProps<'SeasonalSale'>) {
   const { bannerMediaUrl } = route.params ?? {};
   const canAsk = useOnceOnline();
+  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   const language = useAppSelector(({ auth }) => auth.selectedLanguage) || 'en';
   const categories = useGetSeasonalSaleCategoriesFromState();
   const sale = useGetNativeStorefrontAppSettings().festivalSaleCollectionScreenConfig;
   const query = productsApiSlice.useGetSeasonalSaleCategoriesQuery(
     { categoriesType },
-    { skip: !canAsk },
+    { skip: !isOnline },
   );
   useReportedFailure(
     query,

@@ -67,6 +67,7 @@ export default function Store({
 
   const onStateChangeHandler = (state: WebViewNavigation) => {
     try {
+      if (!state.loading) setFailures(0);
       const address = decodeURIComponent(state.url ?? '');
       if (openAppScreen(address)) return;
       setHistory({ canGoBack: state.canGoBack, canGoForward: state.canGoForward });

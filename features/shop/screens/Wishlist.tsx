@@ -1,9 +1,7 @@
-import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ZUDButton, ZUDList, ZUDScreen } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
-import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -16,6 +14,7 @@ import { PRODUCTS_FROM } from '../constants';
 import { logShopEvent } from '../productEvents';
 import { useGetWishlistProducts } from '../selectors';
 import type { WishlistProduct } from '../types';
+import { useReportedFailure } from '../useReportedFailure';
 
 const getKey = ({ productId, wishListId }: WishlistProduct) => productId || String(wishListId);
 
@@ -24,15 +23,14 @@ export default function Wishlist({ navigation }: ScreenProps<'Wishlist'>) {
   const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
   const products = Object.values(useGetWishlistProducts());
-  const { isLoading, isError, error, isUninitialized, refetch } =
-    productsApiSlice.useGetWishListProductsQuery(userId, { skip: !isOnline || !userId });
-
-  useEffect(() => {
-    if (!isError) return;
-    const address = `${apiEndpoints.getWishListProductsUrl}?userId=${userId}`;
-    recordErrorHandler(error, `wishListFetchAPI | API: ${address}`);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each failure
-  }, [isError]);
+  const query = productsApiSlice.useGetWishListProductsQuery(userId, {
+    skip: !isOnline || !userId,
+  });
+  const { isLoading, isError, isUninitialized, refetch } = query;
+  useReportedFailure(
+    query,
+    `wishListFetchAPI | API: ${apiEndpoints.getWishListProductsUrl}?userId=${userId}`,
+  );
 
   const continueShopping = () => {
     logShopEvent('store_continue_shopping', 'wishlist empty', 'click');
