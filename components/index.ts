@@ -23,6 +23,7 @@ export { ZUDSwitch } from './choices/ZUDSwitch';
 export { AlertModal } from './dialogs/AlertModal';
 export { BottomSheet } from './dialogs/BottomSheet';
 export { CardModal } from './dialogs/CardModal';
+export { Overlay } from './dialogs/Overlay';
 export { CustomerCareModal } from './dialogs/CustomerCareModal';
 export { Overlay } from './dialogs/Overlay';
 export { ZUDAlertModal } from './dialogs/ZUDAlertModal';

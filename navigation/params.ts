@@ -6,6 +6,7 @@ import type { AdData } from '@/features/classifieds';
 import type { AddressFrom, StoreOrder, UserAddress } from '@/features/cart';
 import type { ForumUser, PostData } from '@/features/forum';
 import type { CommodityMandiPrices, PricedCrop } from '@/features/mandi';
+import type { VideoData } from '@/features/news';
 
 /** How a screen was reached; set by whoever routes from outside. */
 interface Reached {
@@ -121,7 +122,7 @@ export type AppRouteParams = {
   BlogsInner: { blogUrl: string } & Reached;
   BadgeRules: Reached | undefined;
   Browser: BrowserParams;
-  VideoInner: { videoData: object };
+  VideoInner: { videoData: VideoData };
   AllCropMandis: Reached | undefined;
   AddMandiCrops: undefined;
   MandiStates: { crop: PricedCrop; mandiData: CommodityMandiPrices };

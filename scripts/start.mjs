@@ -82,6 +82,8 @@ const app = run(
     EXPO_UNSTABLE_HEADLESS: '1',
     EXPO_PUBLIC_API_BASE_URL:
       process.env.EXPO_PUBLIC_API_BASE_URL ?? `http://localhost:${servicePort}`,
+    EXPO_PUBLIC_VIDEO_SITE_URL:
+      process.env.EXPO_PUBLIC_VIDEO_SITE_URL ?? `http://localhost:${servicePort}/video-site/`,
   },
   { quiet: true },
 );

@@ -9,6 +9,7 @@ import { offline, root, stop } from './setup.mjs';
 const builds = path.join(root, 'dist', 'journeys');
 export const journeySettings = {
   EXPO_PUBLIC_API_BASE_URL: 'self',
+  EXPO_PUBLIC_VIDEO_SITE_URL: '/video-site/',
   EXPO_PUBLIC_DOORS: '1',
   // Modules keep their paths as names, so that a journey can say which ones ran.
   EXPO_USE_METRO_REQUIRE: '1',

@@ -2,8 +2,9 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { USER_DATA_CLEARED } from '@/core/state/userData';
 
+import * as actions from './actionTypes';
 import { ravkoBytesApiSlice } from './api';
-import type { RavkoBytesState, RavkoOmbrelState } from './types';
+import type { HeldEntry, RavkoBytesState, RavkoOmbrelState } from './types';
 
 const initialState: RavkoOmbrelState = {
   latestVideos: [],
@@ -17,17 +18,101 @@ const initialState: RavkoOmbrelState = {
   tivoranLanguages: [],
 };
 
-/** News are the same for everybody and outlive a sign-out. */
-export const ravkoOmbrelReducer = createReducer(initialState, () => undefined);
+const joined = <Item>(held: Item[], page: Item[], refresh: boolean) =>
+  refresh ? page : [...held, ...page];
 
-const noBytes: RavkoBytesState = { bytes: {} };
+/** News are the same for everybody and outlive a sign-out. */
+export const ravkoOmbrelReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(actions.GET_LATEST_VIDEOS, (state, { payload }) => {
+      state.latestVideos = joined(state.latestVideos, payload.latestVideosData, payload.refresh);
+    })
+    .addCase(actions.GET_BLOGS, (state, { payload }) => {
+      state.blogs = joined(state.blogs, payload.blogsData.articles, payload.refresh);
+    })
+    .addCase(actions.GET_LATEST_NEWS, (state, { payload }) => {
+      state.latestNews = joined(state.latestNews, payload.newsData, payload.refresh);
+    })
+    .addCase(actions.GET_TIPS, (state, { payload }) => {
+      state.tips = joined(state.tips, payload.tipsData, payload.refresh);
+    })
+    .addCase(actions.GET_NEWS_BY_ID, (state, { payload }) => {
+      state.singleNewsData = payload.newsData;
+    })
+    .addCase(actions.GET_SINGLE_NEWS, (state, { payload }) => {
+      state.homeNews = payload.newsData;
+    })
+    .addCase(actions.GET_SINGLE_VIDEO, (state, { payload }) => {
+      state.homeVideos = payload.videosData;
+    })
+    .addCase(actions.GET_TIVORAN_LANGUAGES, (state, { payload }) => {
+      state.tivoranLanguages = payload.languagesData;
+    })
+    .addCase(actions.SET_CURRENT_PLAY_VIDEO_ID, (state, { payload }) => {
+      state.currentPlayVideoId = payload.videoId;
+    })
+    // An action of the account, which lies above the news. What was kept for the next visit is worded
+    // in the language before.
+    .addCase('UPDATE_USER_LANGUAGE', (state) => {
+      state.latestNews = [];
+      state.blogs = [];
+    });
+});
+
+const noBytes: RavkoBytesState = { bytes: {}, order: [] };
+
+/** The entry of this id, a new one at the end if there is none. */
+function entryOf(state: RavkoBytesState, id: string): HeldEntry {
+  if (!state.order.includes(id)) state.order.push(id);
+  return (state.bytes[id] ??= {} as HeldEntry);
+}
+
+/** A record that comes again keeps its place, and what the phone knew of it is gone. */
+function put(state: RavkoBytesState, id: string, entry: HeldEntry) {
+  entryOf(state, id);
+  state.bytes[id] = entry;
+}
 
 /** The entries carry the farmer's likes. */
 export const ravkoBytesReducer = createReducer(noBytes, (builder) => {
+  const { getRavkoBytes, getRavkoByteByMediaId, getRavkoByteCommentsByMediaId } =
+    ravkoBytesApiSlice.endpoints;
   builder
     .addCase(USER_DATA_CLEARED, () => noBytes)
-    // Whoever asked for a page, its videos join those that are there.
-    .addMatcher(ravkoBytesApiSlice.endpoints.getRavkoBytes.matchFulfilled, (state, { payload }) => {
-      for (const byte of payload ?? []) state.bytes[byte.id] = byte;
+    .addCase(actions.clearRavkoBytes, () => noBytes)
+    .addCase(actions.updateRavkoBytes, ({ order }, { payload: bytes, meta: { first } }) => {
+      const ids = new Set([...(first ? [first] : []), ...order, ...Object.keys(bytes)]);
+      return { bytes, order: [...ids].filter((id) => bytes[id]) };
+    })
+    .addCase(actions.showHideComments, (state, { payload: { id, showComments = false } }) => {
+      entryOf(state, id).showComments = showComments;
+    })
+    .addCase(actions.updateLikeDisLike, (state, { payload: { activityType, mediaId } }) => {
+      if (activityType === 'COMMENT') return;
+      const entry = entryOf(state, mediaId) as HeldEntry & {
+        activityStats?: { likes?: number | string };
+      };
+      const isLiked = activityType === 'CLAP';
+      const likes = Number(entry.activityStats?.likes) || 0;
+      entry.liked = isLiked;
+      entry.activityStats = {
+        ...entry.activityStats,
+        likes: isLiked ? likes + 1 : Math.max(0, likes - 1),
+      } as typeof entry.activityStats;
+    })
+    // Whoever asked for a page, its entries join those that are there.
+    .addMatcher(getRavkoBytes.matchFulfilled, (state, { payload }) => {
+      for (const entry of payload) if (entry?.id) put(state, String(entry.id), entry);
+    })
+    .addMatcher(getRavkoByteByMediaId.matchFulfilled, (state, { payload, meta }) => {
+      const { mediaId } = meta.arg.originalArgs;
+      if (mediaId && Object.keys(payload).length) put(state, mediaId, payload as HeldEntry);
+    })
+    .addMatcher(getRavkoByteCommentsByMediaId.matchFulfilled, (state, { payload, meta }) => {
+      const mediaId = payload[0]?.mediaId ?? meta.arg.originalArgs.mediaId;
+      if (!mediaId) return;
+      const entry = entryOf(state, mediaId);
+      entry.comments = { ...entry.comments, isEndReached: payload.length === 0 };
+      for (const comment of payload) entry.comments[comment.id] = comment;
     });
 });

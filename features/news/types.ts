@@ -1,16 +1,74 @@
+import type { StoreProduct } from '@/features/shop/types';
+
+/** Ids of the news come as numbers or as texts. */
+export type NewsId = string | number;
+
+export interface NewsData {
+  id: NewsId;
+  title: string;
+  description: string;
+  /** The article itself, with markup; only in an article that was read by its id. */
+  fullDescription?: string;
+  imageUrl: string;
+  /** Logo of the source. */
+  iconUrl?: string | null;
+  iconWidth?: number;
+  iconHeight?: number;
+  sourceName?: string;
+  isSourceNameRequired?: boolean;
+  createdOn: string;
+}
+
+export interface TipsData {
+  id: NewsId;
+  title: string;
+  description: string;
+  createdOn: string;
+  imageUrls?: string[] | null;
+  /** The store's products that go with it. */
+  productCollectionDetails?: { handle?: string | string[] | null } | null;
+}
+
+export interface VideoData {
+  id: NewsId;
+  title: string;
+  description: string;
+  createdOn: string;
+  /** Its id at the video site. */
+  videoLink: string;
+}
+
+export interface BlogArticle {
+  /** The page after this article is asked for with it. */
+  cursor: string;
+  node: {
+    title: string;
+    /** Last part of its address in the web store. */
+    handle: string;
+    image?: { src: string } | null;
+    content: string;
+    publishedAt: string;
+  };
+}
+
+export interface TivoranLanguage {
+  id: NewsId;
+  language: string;
+}
+
 export interface RavkoOmbrelState {
-  latestVideos: { id: string }[];
-  blogs: unknown[];
-  latestNews: { id: string }[];
-  /** The article that is open. */
-  singleNewsData: object | null;
-  tips: { id: string }[];
+  latestVideos: VideoData[];
+  blogs: BlogArticle[];
+  latestNews: NewsData[];
+  /** The article read last. */
+  singleNewsData: NewsData | null;
+  tips: TipsData[];
   /** The one video of the list that may play. */
-  currentPlayVideoId: string | null;
-  homeNews: unknown[];
-  homeVideos: unknown[];
+  currentPlayVideoId: NewsId | null;
+  homeNews: NewsData[];
+  homeVideos: VideoData[];
   /** Choices of the language filter. */
-  tivoranLanguages: unknown[];
+  tivoranLanguages: TivoranLanguage[];
 }
 
 export interface StillPicture {
@@ -22,6 +80,7 @@ export interface StillPicture {
 /** A short video, as the service sends it. */
 export interface RavkoByte {
   id: string;
+  type?: undefined;
   title: string;
   thumbnail: Partial<Record<'default' | 'medium' | 'high', StillPicture>>;
   contentType: string;
@@ -42,9 +101,71 @@ export interface RavkoByte {
   activityStats: Record<'views' | 'likes' | 'dislikes', number>;
 }
 
+/** How the service wants the parts of an advert to look, by the part's name. */
+export interface AdvertStylings {
+  backgroundImage?: string;
+  discountPerIconSize?: number;
+  [part: string]: unknown;
+}
+
+/** News, a product or several of them between the short videos. */
+export interface NewsInsert {
+  id: string;
+  type: 'news';
+  title: string;
+  shortDescription: string;
+  imageUrl: string;
+  publishedBy?: string;
+  publishedOn?: string;
+}
+export interface ProductInsert {
+  id: string;
+  type: 'product-ad';
+  productDetails?: StoreProduct;
+  stylings?: AdvertStylings;
+}
+export interface ProductsInsert {
+  id: string;
+  /** The same as `id`. */
+  _id: string;
+  type: 'products-collection-ad';
+  products?: StoreProduct[] | Record<string, StoreProduct>;
+  stylings?: AdvertStylings;
+}
+
+export type FeedEntry = RavkoByte | NewsInsert | ProductInsert | ProductsInsert;
+
+export interface RavkoByteComment {
+  id: string;
+  /** The short video's. */
+  mediaId: string;
+  comments: string;
+  publisherName?: string | null;
+  publisherImageUrl?: string | null;
+  updatedOn?: string;
+}
+
+/** The comments by id; `isEndReached` beside them tells that an empty page has come. */
+export type RavkoByteComments = Record<string, RavkoByteComment | boolean>;
+
+/** An entry with what the phone knows of it. */
+export type HeldEntry = FeedEntry & {
+  liked?: boolean;
+  showComments?: boolean;
+  comments?: RavkoByteComments;
+};
+
+export interface RavkoByteActivity {
+  activityType: 'CLAP' | 'UNCLAP' | 'COMMENT';
+  mediaId: string;
+  userId: string;
+  comments: string | null;
+}
+
 export interface RavkoBytesState {
-  /** Short videos by id, in the order in which they arrived. */
-  bytes: Record<string, RavkoByte>;
+  bytes: Record<string, HeldEntry>;
+  /** The ids as the feed shows them: an object puts whole numbers first. */
+  order: string[];
 }
 
 declare module '@/core/state/types' {

@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { useLatest } from '../useLatest';
 import type { YoutubePlayerProps, YoutubeState } from './types';
+import { videoSite } from './site';
 import { readVideoId } from './videoId';
 
 export type * from './types';
@@ -104,7 +105,7 @@ export function YoutubePlayer(props: YoutubePlayerProps) {
       {id ? (
         <iframe
           ref={frame}
-          src={`https://www.youtube.com/embed/${id}?${parameters.toString()}`}
+          src={`${videoSite.playerUrl}${id}?${parameters.toString()}`}
           title={accessibilityLabel}
           style={{ border: 0, width: '100%', height: '100%' }}
           allow="autoplay; encrypted-media; fullscreen"

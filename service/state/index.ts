@@ -8,6 +8,7 @@ import { createMandiState } from './mandi';
 import { createOrderBook } from './orders';
 import { createSettings } from './settings';
 import { createShopState } from './shop';
+import { createShortVideosState } from './shortVideos';
 
 /** Everything that changes while the service runs; a new one begins at every start. */
 export const createState = () => ({
@@ -21,6 +22,7 @@ export const createState = () => ({
   classifieds: createAdsState(),
   alerts: createAlertBook(),
   shop: createShopState(),
+  shortVideos: createShortVideosState(),
 });
 
 export type ServiceState = ReturnType<typeof createState>;

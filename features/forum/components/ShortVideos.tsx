@@ -7,7 +7,7 @@ import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { appColors } from '@/core/theme';
 import { selectAdditionalSetting } from '@/features/account';
-import { useGetRavkoBytesMutation, ZUDThumbnail, type RavkoByte } from '@/features/news';
+import { isReel, useGetRavkoBytesMutation, ZUDThumbnail, type RavkoByte } from '@/features/news';
 
 import { logForumEvent } from '../events';
 
@@ -24,7 +24,7 @@ export function ShortVideos() {
     !!isOn && 'first page',
     async () => {
       try {
-        return await getRavkoBytes({ pageNum: 1, pageSize: 10 }).unwrap();
+        return (await getRavkoBytes({ pageNum: 1, pageSize: 10 }).unwrap()).filter(isReel);
       } catch (error) {
         const address = `${apiEndpoints.getRavkoBytesUrl}?&pageNum=1&pageSize=10`;
         recordErrorHandler(error, `ravkoBytesFetchAPI | API: ${address}`);

@@ -4,12 +4,14 @@ import { categorizedCrops } from '../../state/crops';
 import { advisoryRoutes } from './advisory';
 import { cropDoctorRoutes } from './cropDoctor';
 import { mandiRoutes } from './mandi';
+import { newsRoutes } from './news';
 import { promotionRoutes } from './promotions';
 
 export const cropRoutes: Route[] = [
   ...advisoryRoutes,
   ...cropDoctorRoutes,
   ...mandiRoutes,
+  ...newsRoutes,
   ...promotionRoutes,
   {
     method: 'GET',

@@ -1,7 +1,9 @@
+import { deployment } from '@/core/config/deployment';
 import type { StoreProduct } from '@/features/shop/types';
 
 import { refusal, type Call, type Route } from '../../frame';
 import { catalogue, productsIn } from '../../state/catalogue';
+import { blogsIn } from '../../state/news';
 import { document, escape, picture, rupees } from '../checkout/pages';
 
 const languages = ['en', 'hi', 'te', 'ta', 'kn'];
@@ -33,6 +35,18 @@ function productPage(handle: string, origin: string) {
   );
 }
 
+function articlePage(handle: string, language: string, origin: string) {
+  const article = blogsIn(language, origin, deployment.sasToken).find(
+    ({ node }) => node.handle === handle,
+  );
+  if (!article) throw refusal(404, 'The store has no such article');
+  const { title, image, content } = article.node;
+  return document(
+    title,
+    `<section><h2>${escape(title)}</h2>${image ? `<img alt="" src="${escape(image.src)}" style="width:100%;max-height:240px;object-fit:contain">` : ''}<p>${escape(content)}</p></section>`,
+  );
+}
+
 /** Links on these pages lead on in the store, one of them into the app. */
 const homePage = (origin: string) =>
   document(
@@ -49,10 +63,11 @@ ${link('collections/seeds', 'Seeds')}${link('collections/fertilizers', 'Fertiliz
 /** The pages of the web store, as far as the app opens them. */
 function showPage({ context, origin }: Call) {
   const [, , ...path] = decodeURIComponent(context.req.path).split('/');
-  if (languages.includes(path[0] ?? '')) path.shift();
+  const language = languages.includes(path[0] ?? '') ? path.shift()! : 'en';
   const [kind = '', name = ''] = path;
   if (kind === 'collections') return context.html(list(name, productsIn([name]), origin));
   if (kind === 'products') return context.html(productPage(name, origin));
+  if (kind === 'blogs' && path[2]) return context.html(articlePage(path[2], language, origin));
   if (!kind) return context.html(homePage(origin));
   return context.html(
     document(name || kind, `<section><h2>${escape(name || kind)}</h2></section>`),
