@@ -185,8 +185,14 @@ export const mainRoutes = {
     header: 'hidden',
     screen: lazyScreen(() => import('@/features/cropdoctor/screens/ImageDiseaseInfo')),
   },
-  NewsInner: { header: 'white', screen: NotBuiltYet },
-  BlogsInner: { header: 'white', screen: NotBuiltYet },
+  NewsInner: {
+    header: 'white',
+    screen: lazyScreen(() => import('@/features/news/screens/NewsInner')),
+  },
+  BlogsInner: {
+    header: 'white',
+    screen: lazyScreen(() => import('@/features/news/screens/BlogsInner')),
+  },
   BadgeRules: {
     header: 'green',
     title: 'badgerules',
@@ -197,7 +203,10 @@ export const mainRoutes = {
     title: ({ title }) => ({ text: title }),
     screen: lazyScreen(() => import('@/components/browser/Browser')),
   },
-  VideoInner: { header: 'black', screen: NotBuiltYet },
+  VideoInner: {
+    header: 'black',
+    screen: lazyScreen(() => import('@/features/news/screens/VideoInner')),
+  },
   AllCropMandis: {
     header: 'green',
     title: 'mandiprices',
@@ -278,7 +287,11 @@ export const mainRoutes = {
     header: 'hidden',
     screen: lazyScreen(() => import('@/features/cropdoctor/screens/CropDocDiagnosedResult')),
   },
-  RavkoBytes: { header: 'hidden', animated: false, screen: NotBuiltYet },
+  RavkoBytes: {
+    header: 'hidden',
+    animated: false,
+    screen: lazyScreen(() => import('@/features/news/screens/RavkoBytes')),
+  },
 } satisfies Routes;
 
 const homeRoutes = {
@@ -318,7 +331,12 @@ const homeRoutes = {
     header: 'hidden',
     screen: lazyScreen(() => import('@/features/advisory/screens/PestsDiseasesInfo')),
   },
-  Tivoran: { header: 'hidden', screen: NotBuiltYet },
+  Tivoran: {
+    header: 'hidden',
+    // A link to another tip opens it, wherever the hub stands.
+    id: (params) => `${params.defaultTabCode} ${params.tipId ?? ''}`,
+    screen: lazyScreen(() => import('@/features/news/screens/Tivoran')),
+  },
   ProductsCollection: {
     header: 'white',
     title: (params) =>
@@ -332,8 +350,14 @@ const pranelRoutes = {
     header: 'hidden',
     screen: lazyScreen(() => import('@/features/forum/screens/Community')),
   },
-  RavkoTivoran: { header: 'hidden', screen: NotBuiltYet },
-  RavkoTivoranBookmark: { header: 'hidden', screen: NotBuiltYet },
+  RavkoTivoran: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/news/screens/RavkoTivoran')),
+  },
+  RavkoTivoranBookmark: {
+    header: 'hidden',
+    screen: lazyScreen(() => import('@/features/news/screens/RavkoTivoranBookmark')),
+  },
 } satisfies Routes;
 
 const cropDoctorRoutes = {

@@ -1,4 +1,4 @@
-import type { StoreProduct } from '@/features/shop/types';
+import type { StoreProduct } from '@/features/shop';
 
 /** Ids of the news come as numbers or as texts. */
 export type NewsId = string | number;

@@ -1,0 +1,224 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState, type ReactNode } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, Text, View, type ViewToken } from 'react-native';
+
+import { usePages, ZUDButton } from '@/components';
+import { apiEndpoints } from '@/core/endpoints';
+import { recordErrorHandler } from '@/core/errors';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles } from '@/core/theme';
+import { showToaster } from '@/core/toasts';
+
+import { showHideComments } from '../actionTypes';
+import {
+  useGetRavkoByteByMediaIdQuery,
+  useGetRavkoBytesMutation,
+  useSaveRavkoByteUserActivityMutation,
+} from '../api';
+import { describeActivity } from '../describeActivity';
+import { logNewsEvent } from '../logNewsEvent';
+import { getFeed, isReel } from '../selectors';
+import type { HeldEntry, RavkoByteActivity } from '../types';
+import { useRetryOnceOnline } from '../useRetryOnceOnline';
+import { NewsCard } from './NewsCard';
+import { ProductAd } from './ProductAd';
+import { ProductsCarousel } from './ProductsCarousel';
+import { ReelCard } from './ReelCard';
+
+const PAGE_SIZE = 10;
+const viewabilityConfig = { itemVisiblePercentThreshold: 90 };
+
+/** Reads what the service knows of a linked video; its reply takes the place of the stand-in. */
+function useLinkedReel(linkedId: string | undefined): boolean {
+  const { isLoading, error } = useGetRavkoByteByMediaIdQuery(
+    { mediaId: linkedId },
+    { skip: !linkedId },
+  );
+  useEffect(() => {
+    if (!error) return;
+    const call = `${apiEndpoints.getRavkoByteByMediaIdUrl} | mediaId: ${linkedId}`;
+    recordErrorHandler(error, `getRavkoBytesByMediaID | API: ${call}`);
+  }, [error, linkedId]);
+  return isLoading;
+}
+
+function useReels() {
+  const [getRavkoBytes] = useGetRavkoBytesMutation();
+  const fetchRavkoBytes = async (pageNum: number) => {
+    try {
+      return (await getRavkoBytes({ pageNum, pageSize: PAGE_SIZE }).unwrap()) as HeldEntry[];
+    } catch (error) {
+      const address = `${apiEndpoints.getRavkoBytesUrl}?&pageNum=${pageNum}&pageSize=${PAGE_SIZE}`;
+      recordErrorHandler(error, `ravkoBytesFetchAPI | API: ${address}`);
+      throw error;
+    }
+  };
+  return useRetryOnceOnline(
+    usePages<HeldEntry>({
+      question: 'reels',
+      loadPage: fetchRavkoBytes,
+      pageSize: PAGE_SIZE,
+      quiet: true,
+      select: getFeed,
+      held: 'show',
+    }),
+  );
+}
+
+/** Likes and comments of the cards. */
+function useReactions() {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
+  const [save] = useSaveRavkoByteUserActivityMutation();
+  const onLikedRDisLiked = useCallback(
+    async ({ id, isLiked }: { id: string; isLiked: boolean }) => {
+      const activityType = isLiked ? 'CLAP' : 'UNCLAP';
+      const activity: RavkoByteActivity = { activityType, mediaId: id, userId, comments: null };
+      try {
+        await save(activity).unwrap();
+      } catch (error) {
+        recordErrorHandler(error, describeActivity('Like', activity));
+        showToaster(appStrings.errorboundaryinappnotification, 'LONG', 'TOP', 'ERROR');
+      }
+    },
+    [save, userId],
+  );
+  const onCommentPress = useCallback(
+    (change: { id: string; showComments: boolean }) => void dispatch(showHideComments(change)),
+    [dispatch],
+  );
+  return { onLikedRDisLiked, onCommentPress };
+}
+
+/** The short videos, one to a page; `linkedId` is the one that a link has opened. */
+export function ReelFeed({ linkedId }: { linkedId?: string }) {
+  const isFocused = useIsFocused();
+  const isFetchingLinked = useLinkedReel(linkedId);
+  const { data, isLoading, reload, next } = useReels();
+  const { onLikedRDisLiked, onCommentPress } = useReactions();
+  const [height, setHeight] = useState(0);
+  /** The id of the page that is in sight. */
+  const [viewableItem, setViewableItem] = useState('');
+
+  const onViewableItemsChanged = useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<HeldEntry>[] }) => {
+      const entry = viewableItems[0]?.item;
+      if (!entry) return;
+      setViewableItem(String(entry.id));
+      const title = 'title' in entry ? entry.title : '';
+      logNewsEvent('ravko_bytes_reel', entry.id, title ?? '', 'view');
+    },
+    [],
+  );
+
+  const currentIndex = data?.findIndex(({ id }) => String(id) === viewableItem) ?? -1;
+  const renderEntry = (entry: HeldEntry, index: number): ReactNode => {
+    const shared = { height, viewableItem };
+    if (isReel(entry)) {
+      const { high, default: usual, medium } = entry.thumbnail ?? {};
+      return (
+        <ReelCard
+          {...shared}
+          _id={String(entry.id)}
+          videoId={entry.contentProps.contentId}
+          pictureUrl={(high ?? usual ?? medium)?.url}
+          title={entry.title}
+          liked={entry.liked}
+          likesCount={entry.activityStats?.likes}
+          showComments={entry.showComments}
+          index={index}
+          isNext={currentIndex >= 0 && index === currentIndex + 1}
+          isFocused={isFocused}
+          isFetching={isFetchingLinked && entry.id === linkedId}
+          onLikePress={onLikedRDisLiked}
+          onCommentPress={onCommentPress}
+        />
+      );
+    }
+    if (entry.type === 'news') return <NewsCard {...entry} {...shared} />;
+    if (entry.type === 'product-ad') return <ProductAd {...entry} {...shared} showImageBg />;
+    if (entry.type === 'products-collection-ad') {
+      return <ProductsCarousel {...entry} {...shared} />;
+    }
+    return null;
+  };
+
+  if (!data?.length) {
+    return isLoading ? <Waiting /> : <Failure onTryAgain={reload} />;
+  }
+  return (
+    <View
+      style={styles.page}
+      onLayout={({ nativeEvent }) => {
+        // A screen beneath another one measures as nothing in a browser.
+        if (nativeEvent.layout.height) setHeight(nativeEvent.layout.height);
+      }}
+    >
+      {height > 0 && (
+        <FlatList
+          data={data as HeldEntry[]}
+          extraData={[viewableItem, isFocused, isFetchingLinked]}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item, index }) => (
+            <View style={[styles.entry, { height }]}>{renderEntry(item, index)}</View>
+          )}
+          getItemLayout={(_items, index) => ({ length: height, offset: height * index, index })}
+          pagingEnabled
+          disableIntervalMomentum
+          decelerationRate={0.9}
+          showsVerticalScrollIndicator={false}
+          initialNumToRender={2}
+          maxToRenderPerBatch={1}
+          windowSize={3}
+          viewabilityConfig={viewabilityConfig}
+          onViewableItemsChanged={onViewableItemsChanged}
+          // Soon enough for a slow network to have the next ones ready.
+          onEndReachedThreshold={3}
+          onEndReached={next.load}
+          ListFooterComponent={
+            next.hasFailed ? (
+              <View style={{ height }}>
+                <Failure onTryAgain={next.retry} />
+              </View>
+            ) : next.isLoading ? (
+              <View style={styles.more}>
+                <Waiting />
+              </View>
+            ) : null
+          }
+          testID="reels"
+        />
+      )}
+    </View>
+  );
+}
+
+const Waiting = () => (
+  <View style={styles.middle}>
+    <ActivityIndicator size="large" color={appColors.white} />
+  </View>
+);
+
+const Failure = ({ onTryAgain }: { onTryAgain: () => void }) => (
+  <View style={styles.middle}>
+    <Text style={[globalStyles.defaultText, styles.failure]}>
+      {appStrings.errorboundaryinappnotification}
+    </Text>
+    <ZUDButton
+      id="tryagain"
+      title={appStrings.tryagain}
+      disableLeafCurve
+      buttonColor={appColors.sfSecondaryColor}
+      onSelect={onTryAgain}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  entry: { overflow: 'hidden' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, padding: 20 },
+  failure: { color: appColors.white, textAlign: 'center' },
+  more: { height: 100 },
+});

@@ -1,0 +1,134 @@
+import { configureStore } from '@reduxjs/toolkit';
+
+import { appApi } from '@/core/api';
+import { setStoreAccess } from '@/core/state';
+
+import { updateRavkoBytes } from './actionTypes';
+import { ravkoBytesApiSlice } from './api';
+import { ravkoBytesReducer } from './reducer';
+import { getLinkedId, startFeedAt } from './reels';
+import { getFeed, listComments } from './selectors';
+import type { HeldEntry, RavkoByteActivity } from './types';
+
+const { endpoints } = ravkoBytesApiSlice;
+
+let reply: unknown;
+let isRefused = false;
+
+beforeEach(() => {
+  isRefused = false;
+  globalThis.fetch = jest.fn(
+    async () => new Response(JSON.stringify(reply), { status: isRefused ? 500 : 200 }),
+  ) as typeof fetch;
+});
+
+function start() {
+  const store = configureStore({
+    reducer: {
+      auth: () => ({ userId: 'u1', accessToken: 't' }),
+      appApi: appApi.reducer,
+      ravkoBytes: ravkoBytesReducer,
+    },
+    middleware: (standard) => standard().concat(appApi.middleware),
+  });
+  setStoreAccess(store as never);
+
+  const dispatch = store.dispatch as any;
+  return {
+    dispatch,
+    entry: (id: string) => store.getState().ravkoBytes.bytes[id] as HeldEntry & { title: string },
+    ids: () => getFeed(store.getState() as never).map(({ id }) => id),
+    read: async (
+      endpoint: { initiate: (...args: never[]) => unknown },
+      args: object,
+      answer: unknown,
+    ) => {
+      reply = answer;
+      await dispatch(
+        (endpoint.initiate as (args: object, options: object) => unknown)(args, {
+          forceRefetch: true,
+        }),
+      );
+    },
+  };
+}
+
+const reel = (id: string, likes?: unknown) => ({
+  id,
+  title: `Reel ${id}`,
+  activityStats: { likes },
+});
+
+test('pages, a pressed reel and a linked one keep the order of the feed', async () => {
+  const { dispatch, ids, entry, read } = start();
+  // Whole numbers, which an object would sort.
+  await read(endpoints.getRavkoBytes, {}, [reel('30'), reel('7'), reel('12')]);
+  await read(endpoints.getRavkoBytes, {}, [{ ...reel('7'), title: 'Newer' }, reel('5')]);
+  expect(ids()).toEqual(['30', '7', '12', '5']);
+  expect(entry('7').title).toBe('Newer');
+
+  await dispatch(startFeedAt({ navigatedFrom: 'RavkoPranel', rpVideoData: { id: '12' } }));
+  expect(ids()).toEqual(['12', '30', '7', '5']);
+
+  const broken = { navigatedFrom: 'deeplink', rpVideoData: { id: 'x', videoId: "'});alert(1)//" } };
+  await dispatch(startFeedAt(broken));
+  expect(getLinkedId(broken)).toBeUndefined();
+  expect(ids()).toEqual(['12', '30', '7', '5']);
+
+  const videoId = 'a1B2c3D4e5F';
+  await dispatch(startFeedAt({ navigatedFrom: 'deeplink', rpVideoData: { id: 'x', videoId } }));
+  await read(endpoints.getRavkoBytes, {}, [reel('30')]);
+  await read(endpoints.getRavkoByteByMediaId, { mediaId: 'x' }, {});
+  expect(entry('x').title).toBe('unknown');
+  await read(endpoints.getRavkoByteByMediaId, { mediaId: 'x' }, reel('x'));
+  expect(entry('x').title).toBe('Reel x');
+  expect(ids()).toEqual(['x', '30']);
+});
+
+test.each([
+  [undefined, 'CLAP', 1, 0],
+  ['7', 'CLAP', 8, 7],
+  [0, 'UNCLAP', 0, undefined],
+  [5, 'COMMENT', 5, 5],
+] as const)(
+  '%s likes and a %s: %s at once, %s when it fails',
+  async (likes, activityType, shown, after) => {
+    const { dispatch, entry } = start();
+    dispatch(updateRavkoBytes({ a: reel('a', likes) as never }));
+    const activity: RavkoByteActivity = {
+      activityType,
+      mediaId: 'a',
+      userId: 'u1',
+      comments: null,
+    };
+    const likesNow = () =>
+      (entry('a') as { activityStats?: { likes: number } }).activityStats?.likes;
+    isRefused = true;
+    const sent = dispatch(endpoints.saveRavkoByteUserActivity.initiate(activity));
+    expect(likesNow()).toBe(shown);
+    await sent;
+    if (after !== undefined) expect(likesNow()).toBe(after);
+  },
+);
+
+test('comments gather under their reel until an empty page ends them', async () => {
+  const { entry, ids, read } = start();
+  const comment = (id: string, updatedOn: string) => ({
+    id,
+    mediaId: 'b',
+    comments: id,
+    updatedOn,
+  });
+  const page = endpoints.getRavkoByteCommentsByMediaId;
+  await read(page, { mediaId: 'b', pageNum: 1 }, [
+    comment('1', '2026-01-01'),
+    comment('2', '2026-01-03'),
+  ]);
+  await read(page, { mediaId: 'b', pageNum: 2 }, []);
+  expect(entry('b').comments?.isEndReached).toBe(true);
+  await read(page, { mediaId: 'b', pageNum: 1 }, [comment('3', '2026-01-02')]);
+  expect(entry('b').comments?.isEndReached).toBe(false);
+  expect(listComments(entry('b').comments).map(({ id }) => id)).toEqual(['2', '3', '1']);
+  // Nothing but its comments is known of it.
+  expect(ids()).toEqual([]);
+});

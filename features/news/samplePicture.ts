@@ -1,0 +1,2 @@
+/** The one picture of the magazine's sample pages. */
+export const samplePicture = 'news/harvesting.png';

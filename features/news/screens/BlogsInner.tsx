@@ -1,0 +1,64 @@
+import { useLayoutEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ZUDButton, ZUDScreen, ZUDShare } from '@/components';
+import { recordErrorHandler } from '@/core/errors';
+import type { ScreenProps } from '@/core/navigation';
+import { appStrings } from '@/core/strings';
+import { appColors, globalStyles } from '@/core/theme';
+import { getStoreBases, isStoreAddress } from '@/core/utils';
+import { WebView } from '@/platform/webView';
+
+/** One article of the web store's blog. */
+export default function BlogsInner({ navigation, route }: ScreenProps<'BlogsInner'>) {
+  const { blogUrl } = route.params;
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => (
+        <ZUDShare
+          linkType="blogs"
+          linkId={blogUrl}
+          linkFormat="UNGUESSABLE"
+          linkName="Ravko Tivoran Blog"
+          displayText={false}
+        />
+      ),
+    });
+  }, [navigation, blogUrl]);
+  return (
+    <ZUDScreen header="white" errorTitle={appStrings.errorboundaryblogstab}>
+      <View style={styles.rule} />
+      <WebView
+        // A link from outside can name any address; only the store's pages are shown here.
+        url={isStoreAddress(blogUrl, getStoreBases()) ? blogUrl : ''}
+        userAgent="QuorviaNativeApp"
+        onError={() => recordErrorHandler(new Error(blogUrl), 'renderBlogsErrorView')}
+        renderError={() => (
+          <View style={styles.error}>
+            <Text style={[globalStyles.defaultText, styles.errorText]}>
+              {appStrings.somethingwentwrongblog}
+            </Text>
+            <ZUDButton
+              id="goBack"
+              title={appStrings.goback}
+              disableLeafCurve
+              onSelect={() => navigation.goBack()}
+            />
+          </View>
+        )}
+      />
+    </ZUDScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  rule: { height: 1, backgroundColor: appColors.borderColor },
+  error: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 20,
+    backgroundColor: appColors.white,
+  },
+  errorText: { textAlign: 'center' },
+});
