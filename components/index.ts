@@ -25,7 +25,6 @@ export { BottomSheet } from './dialogs/BottomSheet';
 export { CardModal } from './dialogs/CardModal';
 export { Overlay } from './dialogs/Overlay';
 export { CustomerCareModal } from './dialogs/CustomerCareModal';
-export { Overlay } from './dialogs/Overlay';
 export { ZUDAlertModal } from './dialogs/ZUDAlertModal';
 
 export { Error } from './feedback/Error';

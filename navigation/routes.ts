@@ -5,7 +5,6 @@ import { images } from '@/src/assets/images';
 
 import type { HeaderName } from './headers';
 import { lazyScreen, type AnyScreen } from './lazyScreen';
-import { NotBuiltYet } from './NotBuiltYet';
 import type { AppRouteParams, RouteName } from './params';
 
 /** One screen of a stack. */

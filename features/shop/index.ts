@@ -47,7 +47,6 @@ export { productsReducer } from './feedReducer';
 export { PromotionalInsert } from './PromotionalInsert';
 export { RowPromotion } from './RowPromotion';
 export { getProductListKey, getProductListTitle } from './listTitle';
-export { getViewedProductData } from './productEvents';
 export { openTextLink } from './openTextLink';
 export { openBannerTarget, pressPromotionalBanner } from './promotions';
 export { newVivuDavedSaving } from './saving';

@@ -128,7 +128,6 @@ export function ReelComments({ mediaId, onClose }: { mediaId: string; onClose: (
           value={text}
           onChangeText={setText}
           multiline
-          rows={1}
           placeholder={appStrings.writecomment}
           accessibilityLabel="commentTextBox"
           testID="commentTextBox"
