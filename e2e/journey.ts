@@ -172,6 +172,8 @@ export async function takePictures(
   languages = (process.env.PICTURES ?? '').split(',').filter(Boolean) as LanguageCode[],
 ) {
   const before = page.viewportSize()!;
+  // The journey keeps its own time: on a busy machine its last steps would have none left.
+  test.setTimeout(test.info().timeout + languages.length * 2 * 4000);
   for (const language of languages) {
     await sendFromOutside(page, 'setLanguage', language);
     for (const size of [before, { width: 360, height: 640 }]) {
