@@ -7,7 +7,11 @@ export {
 } from './links';
 export { drawFirstInsert, getInsertAfterRow } from './inserts';
 export { formatFlatListData, type BlankCell } from './lists';
-export { saveDataToAsyncStoreWhenInOffline, sendOfflineWork } from './offlineWork';
+export {
+  forgetOfflineWork,
+  saveDataToAsyncStoreWhenInOffline,
+  sendOfflineWork,
+} from './offlineWork';
 export { keepPickedFile } from './pickedFiles';
 export { modifyPushNotificationPayload } from './pushPayload';
 export {

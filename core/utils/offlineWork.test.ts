@@ -34,3 +34,22 @@ test('waiting work is kept whole, sent once and only for the user who made it', 
   expect(sent.at(-1)).toBe('refused now');
   expect(await storage.getAllKeys()).toEqual([]);
 });
+
+test('a run asked for while an upload hangs follows it, for the user signed in then', async () => {
+  const sent: string[] = [];
+  let end = () => {};
+  const send = (title: string) => {
+    sent.push(title);
+    return title === 'hangs' ? new Promise<void>((resolve) => (end = resolve)) : Promise.resolve();
+  };
+  signIn('asha');
+  saveDataToAsyncStoreWhenInOffline('posts', 'hangs');
+  const run = sendOfflineWork('posts', send);
+  await new Promise(setImmediate);
+  signIn('ravi');
+  saveDataToAsyncStoreWhenInOffline('posts', "ravi's");
+  await sendOfflineWork('posts', send);
+  end();
+  await run;
+  expect(sent).toEqual(['hangs', "ravi's"]);
+});

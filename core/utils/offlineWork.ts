@@ -44,10 +44,15 @@ const changeWork = (
 
 /**
  * Keeps a piece of work for later, behind what already waits under the key. With an `id` it takes the
- * place of the same piece, for what a user may try several times.
+ * place of the same piece, for what a user may try several times. `userId` is needed where the user
+ * may have signed out since she made it.
  */
-export function saveDataToAsyncStoreWhenInOffline(key: string, value: unknown, id = uuid()): void {
-  const { userId } = getSession();
+export function saveDataToAsyncStoreWhenInOffline(
+  key: string,
+  value: unknown,
+  id = uuid(),
+  { userId } = getSession(),
+): void {
   startAndForget(
     changeWork(key, userId, (waiting) => [
       ...waiting.filter((work) => work.id !== id || work.userId !== userId),
@@ -56,34 +61,56 @@ export function saveDataToAsyncStoreWhenInOffline(key: string, value: unknown, i
   );
 }
 
-const beingSent = new Set<string>();
+/** For waiting work that the user has meanwhile done herself. */
+export function forgetOfflineWork(key: string, id: string): void {
+  const { userId } = getSession();
+  startAndForget(
+    changeWork(key, userId, (waiting) =>
+      waiting.filter((work) => work.id !== id || work.userId !== userId),
+    ),
+  );
+}
+
+/** The keys whose work is being sent, and whether somebody has asked for it again meanwhile. */
+const runs = new Map<string, 'running' | 'askedAgain'>();
 
 /**
  * Hands the signed-in user's waiting work to `send`, oldest first, one run at a time. A piece whose
  * `send` resolves is done with (sent, or refused for good and the user told); one whose `send`
- * rejects waits for the next run.
+ * rejects waits for the next run. A call during a run has another one follow: the network may have
+ * come back, or another user signed in, while an upload hung.
  */
 export async function sendOfflineWork<Value>(
   key: string,
   send: (value: Value) => Promise<unknown>,
 ): Promise<void> {
-  const { userId } = getSession();
-  if (!userId || beingSent.has(key)) return;
-  beingSent.add(key);
+  if (runs.has(key)) {
+    runs.set(key, 'askedAgain');
+    return;
+  }
   try {
-    for (const work of await enqueue(() => readWork(key, userId))) {
-      if (work.userId !== userId) continue;
-      // The user may have signed out while an earlier piece was on its way.
-      if (getSession().userId !== userId) return;
-      const isDone = await send(work.value as Value).then(
-        () => true,
-        () => false,
-      );
-      if (isDone) {
-        await changeWork(key, userId, (waiting) => waiting.filter(({ id }) => id !== work.id));
-      }
-    }
+    do {
+      runs.set(key, 'running');
+      await sendOnce(key, send);
+    } while (runs.get(key) === 'askedAgain');
   } finally {
-    beingSent.delete(key);
+    runs.delete(key);
+  }
+}
+
+async function sendOnce<Value>(key: string, send: (value: Value) => Promise<unknown>) {
+  const { userId } = getSession();
+  if (!userId) return;
+  for (const work of await enqueue(() => readWork(key, userId))) {
+    if (work.userId !== userId) continue;
+    // The user may have signed out while an earlier piece was on its way.
+    if (getSession().userId !== userId) return;
+    const isDone = await send(work.value as Value).then(
+      () => true,
+      () => false,
+    );
+    if (isDone) {
+      await changeWork(key, userId, (waiting) => waiting.filter(({ id }) => id !== work.id));
+    }
   }
 }
