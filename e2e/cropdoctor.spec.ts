@@ -80,13 +80,11 @@ test('a photo without a network is sent once, after the next start', async ({ pa
 
   await page.reload();
   await expect(page.getByLabel('homeTab')).toBeVisible();
-  await sendFromOutside(page, 'openScreen', 'CropDoctorResults');
   const sent = async () =>
     (await service.calls()).filter(
       ({ path: called, status }) => called.endsWith('diagnose-crop') && status === 200,
     );
   await expect.poll(async () => (await sent()).length, { timeout: 15_000 }).toBe(1);
-  await sendFromOutside(page, 'openScreen', 'Home');
   await sendFromOutside(page, 'openScreen', 'CropDoctorResults');
   const today = await page.evaluate(() => {
     const now = new Date();

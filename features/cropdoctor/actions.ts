@@ -10,6 +10,7 @@ import {
   withFailureText,
 } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
+import { getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import type { DiesaseInfo } from '@/features/advisory';
 
@@ -22,7 +23,7 @@ import type {
   MapDetails,
   SharedCropDocResultData,
 } from './types';
-import { keepPhoto } from './waitingPhotos';
+import { forgetPhoto, keepPhoto } from './waitingPhotos';
 
 const beginDiagnosis = newestOnly();
 
@@ -41,6 +42,7 @@ export const diagnoseCropApi =
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isNewest = beginDiagnosis();
+    const farmer = getSession();
     try {
       const diagnoseData = await diagnosePhoto({
         fileData,
@@ -50,13 +52,15 @@ export const diagnoseCropApi =
         cropDocId,
         uploadedFrom,
       });
+      // Its first try with a crop may have found no network.
+      if (uploadedFrom === 'cropSelection') forgetPhoto(fileData);
       const uploadImageData = { fileData, latitude: lat, longitude: lon };
       if (isNewest()) dispatch(changes.DIAGNOSE_CROP_IMAGE({ diagnoseData, uploadImageData }));
     } catch (cause) {
       recordErrorHandler(cause, 'diagnoseCropApi');
       const isKept =
         (cause as Error).message === NETWORK_FAILED &&
-        (await keepPhoto({ fileData, lat, lon }).then(
+        (await keepPhoto({ fileData, lat, lon }, farmer).then(
           () => true,
           (error) => recordErrorHandler(error, 'keepPhoto'),
         ));

@@ -1,7 +1,7 @@
 import type { FileData } from '@/components';
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { apiEndpoints } from '@/core/endpoints';
-import { request } from '@/core/requests';
+import { request, ServiceError } from '@/core/requests';
 import { getSession } from '@/core/state/session';
 
 import type { Degrees, DiagnoseCropData } from './types';
@@ -46,7 +46,9 @@ export async function diagnosePhoto({
       language: true,
     },
   );
-  if (!diagnosis?.cropDoctorId) throw new Error('The reply holds no diagnosis');
+  if (!diagnosis?.cropDoctorId) {
+    throw new ServiceError('The reply holds no diagnosis', 200, diagnosis);
+  }
   void logEventsIntoExternalSource(
     'cd_upload_success',
     diagnosis.cropDoctorId,

@@ -19,7 +19,8 @@ const toCard = ({ id, causeDescription, diseaseCauses }: Diagnosis): CardData =>
 export function readOutcome({ diagnosisDetails, crops }: DiagnoseCropData): Outcome {
   const cards = diagnosisDetails?.filter((entry) => entry?.id).map(toCard);
   if (cards?.length) return { kind: 'diseases', cards };
-  if (crops?.length) return { kind: 'cropChoice', crops };
+  const choice = crops?.filter((crop) => crop?.id);
+  if (choice?.length) return { kind: 'cropChoice', crops: choice };
   return { kind: 'nothing' };
 }
 

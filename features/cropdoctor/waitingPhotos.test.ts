@@ -3,7 +3,7 @@ import { getSession } from '@/core/state/session';
 import { files } from '@/platform/files';
 
 import { diagnosePhoto } from './diagnosePhoto';
-import { keepPhoto, replayOfflineDiagnosis } from './waitingPhotos';
+import { forgetPhoto, keepPhoto, replayOfflineDiagnosis } from './waitingPhotos';
 
 jest.mock('@/core/state/session', () => ({ getSession: jest.fn() }));
 jest.mock('@/core/errors', () => ({ recordErrorHandler: jest.fn() }));
@@ -58,4 +58,20 @@ test('a photo waits in a file of its own, goes once, for its farmer only', async
   const [[{ fileData }]] = send.mock.calls as [Parameters<typeof diagnosePhoto>];
   expect(fileData.filePath).toMatch(/^file:\/\/\/documents\//);
   expect(await files.findFile(fileData.filePath)).toBeUndefined();
+});
+
+test("a photo stays its farmer's after she has signed out, until she has sent it herself", async () => {
+  send.mockReset().mockResolvedValue({ cropDoctorId: 'r1' });
+  signIn('asha');
+  const asha = getSession();
+  await keepPhoto(photo('again.jpg'), asha);
+  forgetPhoto(photo('again.jpg').fileData);
+  signIn('ravi');
+  await keepPhoto(photo('late.jpg'), asha);
+  await replayOfflineDiagnosis();
+  expect(send).not.toHaveBeenCalled();
+
+  signIn('asha');
+  await replayOfflineDiagnosis();
+  expect(send.mock.calls.map(([{ fileData }]) => fileData.fileName)).toEqual(['late.jpg']);
 });

@@ -1,10 +1,15 @@
 import type { FileData } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
-import { ServiceError } from '@/core/requests';
+import { ServiceError, startAndForget } from '@/core/requests';
 import { getStoreState } from '@/core/state';
+import { getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
-import { saveDataToAsyncStoreWhenInOffline, sendOfflineWork } from '@/core/utils';
+import {
+  forgetOfflineWork,
+  saveDataToAsyncStoreWhenInOffline,
+  sendOfflineWork,
+} from '@/core/utils';
 import { files } from '@/platform/files';
 
 import { diagnosePhoto } from './diagnosePhoto';
@@ -23,20 +28,35 @@ interface WaitingPhoto {
 const getPlace = (filePath: string) =>
   `${files.documentDirectory}/${filePath.replace(/[^\w.]+/g, '-').slice(-150)}`;
 
-/** Keeps a photo for later, in a file of the app's own: the phone clears away those of its camera. */
-export async function keepPhoto({ fileData, lat, lon }: WaitingPhoto): Promise<void> {
+/**
+ * Keeps a photo for later, in a file of the app's own: the phone clears away those of its camera.
+ * `farmer` has taken it; another one may have signed in since.
+ */
+export async function keepPhoto(
+  { fileData, lat, lon }: WaitingPhoto,
+  farmer = getSession(),
+): Promise<void> {
   const filePath = getPlace(fileData.filePath);
   await files.copyFile(fileData.filePath, filePath);
   saveDataToAsyncStoreWhenInOffline(
     WAITING_PHOTOS,
     { fileData: { ...fileData, filePath }, lat, lon } satisfies WaitingPhoto,
     filePath,
+    farmer,
   );
 }
 
-/** The service will never take this photo. */
+/** The farmer has sent the photo again herself. */
+export function forgetPhoto({ filePath }: FileData): void {
+  const copy = getPlace(filePath);
+  forgetOfflineWork(WAITING_PHOTOS, copy);
+  startAndForget(files.deleteFile(copy));
+}
+
+/** The service will never take this photo, or has answered it without a diagnosis. */
 const isFinal = (error: unknown) =>
-  error instanceof ServiceError && [400, 413, 415, 422].includes(error.status);
+  error instanceof ServiceError &&
+  ([400, 413, 415, 422].includes(error.status) || (error.status === 200 && !!error.reply));
 
 async function sendPhoto({ fileData, lat, lon }: WaitingPhoto): Promise<void> {
   const filePath = await files.findFile(fileData.filePath);

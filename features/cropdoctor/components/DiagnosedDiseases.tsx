@@ -71,6 +71,7 @@ export function DiagnosedDiseases({
           <DiagnosisCard
             key={card.diseaseId}
             currentIndex={index}
+            isInFront={index === page}
             cardData={card}
             diagnosisDataCount={cards.length}
             audioSettings={audioSettings}

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -18,6 +19,8 @@ import type { CardData } from '../types';
 interface DiagnosisCardProps {
   /** Its place among the cards of the screen. */
   currentIndex: number;
+  /** The farmer has turned to it. */
+  isInFront: boolean;
   cardData: CardData;
   diagnosisDataCount: number;
   audioSettings: SpeechVoice | undefined;
@@ -38,6 +41,7 @@ const previewLines = { ol: 3, li: 1 };
 /** One disease of a diagnosis, which can be read aloud. */
 export const DiagnosisCard = memo(function DiagnosisCard({
   currentIndex,
+  isInFront,
   cardData,
   diagnosisDataCount,
   audioSettings,
@@ -56,6 +60,7 @@ export const DiagnosisCard = memo(function DiagnosisCard({
       {isSpoken && (
         <SpokenSummary
           currentIndex={currentIndex}
+          isInFront={isInFront}
           cardData={cardData}
           audioSettings={audioSettings}
           addUserNameInAudio={addUserNameInAudio}
@@ -84,10 +89,12 @@ export const DiagnosisCard = memo(function DiagnosisCard({
 
 function SpokenSummary({
   currentIndex,
+  isInFront,
   cardData,
   audioSettings,
   addUserNameInAudio,
-}: Pick<DiagnosisCardProps, 'currentIndex' | 'cardData' | 'audioSettings' | 'addUserNameInAudio'>) {
+}: Omit<DiagnosisCardProps, 'diagnosisDataCount' | 'onKnowMorePress' | 'hasDiseaseData'>) {
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const playFlag = useAppSelector(
     ({ cropDoctor }) =>
@@ -105,6 +112,8 @@ function SpokenSummary({
   const setPlayFlag = (value: boolean) =>
     dispatch(updateAudioStatusFlagToStore(currentIndex, value));
   const audioPlayHandler = () => {
+    // The speech was being made when the farmer turned to another card or left the screen.
+    if (!playFlag && !(isInFront && navigation.isFocused())) return;
     if (!playFlag) logCropDoctorEvent('text_to_speech', cardData.diseaseId, 'Detected', 'play');
     setPlayFlag(!playFlag);
   };

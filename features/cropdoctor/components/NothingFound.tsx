@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
@@ -126,6 +126,7 @@ export function NothingFound({ diagnosis, filePath, onBack }: NothingFoundProps)
 }
 
 function SpokenExplanation({ cropDoctorId }: { cropDoctorId: string }) {
+  const navigation = useNavigation();
   const [playFlag, setPlayFlag] = useState(false);
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   const settings = useAppSelector(({ auth }) => auth.appSettings);
@@ -140,6 +141,8 @@ function SpokenExplanation({ cropDoctorId }: { cropDoctorId: string }) {
   useFocusEffect(useCallback(() => () => setPlayFlag(false), []));
 
   const audioPlayHandler = () => {
+    // The speech was being made when the farmer left the screen.
+    if (!playFlag && !navigation.isFocused()) return;
     if (!playFlag) logCropDoctorEvent('text_to_speech', cropDoctorId, 'Undetected', 'play');
     setPlayFlag(!playFlag);
   };

@@ -15,7 +15,6 @@ import { ResultCard } from '../components/ResultCard';
 import { logCropDoctorEvent } from '../logCropDoctorEvent';
 import { openCropDoctorTab } from '../openings';
 import type { CropDocResult } from '../types';
-import { replayOfflineDiagnosis } from '../waitingPhotos';
 
 /** The photos that the farmer has sent, with what was found. */
 export default function CropDoctorResults({ navigation }: ScreenProps<'CropDoctorResults'>) {
@@ -29,9 +28,6 @@ export default function CropDoctorResults({ navigation }: ScreenProps<'CropDocto
     select: ({ cropDoctor }) => cropDoctor.cropDocResults,
     held: 'show',
   });
-
-  // The home screen sends what has waited for the network; who looks for it here may be sooner.
-  useEffect(() => startAndForget(replayOfflineDiagnosis()), []);
 
   // A new photo, or what an expert has added meanwhile, shows on the way back.
   const { reload } = results;

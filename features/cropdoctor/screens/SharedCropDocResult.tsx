@@ -17,19 +17,25 @@ export default function SharedCropDocResult({
 }: ScreenProps<'SharedCropDocResult'>) {
   const { cropDoctorId } = route.params;
   const language = useLanguage();
-  const result = useRead([cropDoctorId, language], (signal) =>
-    getCropDoctorResultByCropDocIdApi(cropDoctorId, undefined, true, signal),
-  );
+  const result = useRead([cropDoctorId, language], async (signal) => {
+    const { uploadedImage, diseaseDetails } = await getCropDoctorResultByCropDocIdApi(
+      cropDoctorId,
+      undefined,
+      true,
+      signal,
+    );
+    return { uploadedImage, cards: (diseaseDetails ?? []).filter((card) => card?.diseaseId) };
+  });
 
   return (
     <ZUDScreen errorTitle={appStrings.errorboundarycropdocsharedresult}>
       <DiseaseRead read={result} onBack={navigation.goBack}>
-        {({ uploadedImage, diseaseDetails }) => (
+        {({ uploadedImage, cards }) => (
           <View style={styles.page}>
             <ZUDImage imageUrl={uploadedImage} resizeMode="cover" imageStyle={styles.photo} />
             <PhotoTitle title={appStrings.cropdoctor} onBack={navigation.goBack} />
             <ScrollView key={cropDoctorId}>
-              {diseaseDetails?.length ? (
+              {cards.length ? (
                 <>
                   <Text
                     style={[globalStyles.titleStyle, styles.heading]}
@@ -38,7 +44,7 @@ export default function SharedCropDocResult({
                     {appStrings.sharedcropdiagnosisaffecteddiseases}
                   </Text>
                   <DiagnosedDiseases
-                    cards={diseaseDetails}
+                    cards={cards}
                     addUserNameInAudio={false}
                     onKnowMorePress={({ diseaseId }, known) =>
                       navigation.navigate('ImageDiseaseInfo', {
