@@ -125,21 +125,9 @@ test('without the native store its web pages serve the shop', async ({ page, ser
   await expect(page.getByTestId('addcroptoseeprice')).toBeVisible();
 });
 
-test('leaving a list that still loads spares the rail beneath; a similar product shows its page', async ({
-  page,
-  service,
-}) => {
+test('a similar product chosen in the sheet shows its page', async ({ page, service }) => {
   await openStore(page, service);
-  const rail = page.getByTestId(/^mostYieldingProductCardView/).first();
-  await expect(rail).toBeVisible();
-  await service.misbehave({ path: 'get-location-based-products', delayMs: 2000, times: 1 });
-  await page.getByLabel('View All Popular in your area').click();
-  await page.getByLabel('back').last().click();
-  await expect(rail).toBeVisible();
-  await page.waitForTimeout(300);
-  await expect(rail).toBeVisible();
-
-  await rail.getByTestId('clickProductCard').click();
+  await cardNamed(page, '').click();
   await page.getByTestId('viewSimilar').click();
   const similar = page.getByTestId(/^similarProductCardView/).last();
   const name = await similar.getByTestId('productTitle').innerText();

@@ -29,8 +29,6 @@ interface Call {
 
 interface PageCall {
   start: (dispatch: AppDispatch) => Call;
-  /** A rail on the page beneath waits for the same answer: it must not be cut off. */
-  isShared?: boolean;
   /** Under which a failure is reported. */
   context: string;
 }
@@ -73,7 +71,6 @@ function toCall(source: ProductSource, pageNum: number, userId: string): PageCal
         dispatch(
           endpoint.initiate({ userId, pageNum }, { subscribe: false, forceRefetch: true }),
         ) as Call,
-      isShared: true,
       context: `${name} | API: ${url}${buildQuery({ userId, pageNum, pageSize })}`,
     };
   }
@@ -116,13 +113,13 @@ function toCall(source: ProductSource, pageNum: number, userId: string): PageCal
   };
 }
 
-/** Reads one page of a full list. An aborted one reaches no list that other sources share. */
+/** Reads one page of a full list. An aborted one reaches no list of the store either. */
 export const fetchProductsPage =
   (source: ProductSource, page: number, signal: AbortSignal): AppThunk<Promise<StoreProduct[]>> =>
   async (dispatch, getState) => {
-    const { start, isShared, context } = toCall(source, page, getState().auth.userId ?? '');
+    const { start, context } = toCall(source, page, getState().auth.userId ?? '');
     const call = start(dispatch);
-    if (!isShared) signal.addEventListener('abort', () => call.abort());
+    signal.addEventListener('abort', () => call.abort());
     try {
       return readProducts(await call.unwrap());
     } catch (error) {
