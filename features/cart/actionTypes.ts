@@ -1,10 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { StoreOrder, UserAddress } from './types';
+import type { OpenCheckout, StoreOrder, UserAddress } from './types';
 
 /** Every change of the `orderTracking` slice. */
 export const GET_LIST_OF_ORDERS = createAction<{ ordersData: StoreOrder[] }>('GET_LIST_OF_ORDERS');
 export const GET_ACTIVE_ORDERS = createAction<{ activeOrders: StoreOrder[] }>('GET_ACTIVE_ORDERS');
+/** A checkout is opened, or without one: the last has come to its order. */
+export const SET_OPEN_CHECKOUT = createAction<OpenCheckout | undefined>('SET_OPEN_CHECKOUT');
 export const RESET_ORDERS_TO_INITIAL_STATE = createAction('RESET_ORDERS_TO_INITIAL_STATE');
 
 /** Every change of the `addressInfo` slice. Without an address none is held any more. */

@@ -1,4 +1,4 @@
-import type { CartProduct, ProductVariant } from '@/features/shop';
+import type { CartProduct, ProductMap, ProductVariant } from '@/features/shop';
 
 import { checkCart } from './priceCheck';
 
@@ -62,4 +62,7 @@ test('what the store has no more goes first, and what it was not asked for stays
     [2, 0],
     [1, 1],
   ]);
+
+  const errorText = { message: 'Try later' } as unknown as ProductMap;
+  expect(checkCart(cart, errorText, ['kept', 'lost'])).toEqual([]);
 });

@@ -77,20 +77,23 @@ function checkSize(
 
 /**
  * First the products that the store no longer has, then the sizes, then what has changed. `asked` are
- * the products that the store was asked for: one that was added since is not lost.
+ * the products that the store was asked for: one that was added since is not lost. A reply without any
+ * of them, or a product without its sizes, says nothing.
  */
 export function checkCart(
   cart: Cart,
   current: ProductMap,
   asked: readonly string[],
 ): CheckedSize[] {
-  const lostProducts = Object.values(cart)
-    .filter(({ productId }) => !current[productId] && asked.includes(productId))
+  if (!asked.some((productId) => current[productId])) return [];
+  const lostProducts = asked
+    .filter((productId) => !current[productId])
+    .flatMap((productId) => cart[productId] ?? [])
     .flatMap((product) => sizesInCart(product).map((held) => takeOut(product, held)));
   const sizes = Object.keys(current).flatMap((productId) => {
     const product = cart[productId];
-    if (!product) return [];
     const variants = Object.values(current[productId]?.mapVariant ?? {});
+    if (!product || !variants.length) return [];
     return sizesInCart(product).map((held) => {
       const found = variants.find(({ id }) => String(id) === String(held.id));
       return found ? checkSize(product, held, found) : takeOut(product, held);
@@ -127,14 +130,14 @@ function tellNews({ product, held, change, news }: CheckedSize, price: number) {
 }
 
 /**
- * Brings the cart up to the store's current prices and stock. An empty answer says nothing. Returns
- * whether the farmer was told of something.
+ * Brings the cart up to the store's current prices and stock. Returns whether the farmer was told of
+ * something.
  */
 export const updateCartPrice =
   (current: ProductMap | null | undefined, asked: readonly string[]): AppThunk<boolean> =>
   (dispatch, getState) => {
     let hasTold = false;
-    if (!current || !Object.keys(current).length) return hasTold;
+    if (!current) return hasTold;
     try {
       const { newVivuDaved, auth } = getState();
       for (const size of checkCart(newVivuDaved.cart, current, asked)) {

@@ -16,6 +16,9 @@ export const orderTrackingReducer = createReducer(noOrders, (builder) => {
     })
     .addCase(actions.GET_ACTIVE_ORDERS, (state, { payload }) => {
       state.activeOrder = payload.activeOrders;
+    })
+    .addCase(actions.SET_OPEN_CHECKOUT, (state, { payload }) => {
+      state.openCheckout = payload;
     });
 });
 

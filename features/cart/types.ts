@@ -103,10 +103,18 @@ export interface OrderTrackingReply {
   orderStatusDetails?: OrderScan[];
 }
 
+/** A checkout that the app has opened and whose order it hasn't seen. */
+export interface OpenCheckout {
+  lineItems: CheckoutLineItem[];
+  /** Ids of the orders that were on their way before. */
+  ordersBefore: StoreOrder['id'][];
+}
+
 export interface OrderTrackingState {
   listOfOrders: StoreOrder[];
   /** Those on their way, for the home screen. */
   activeOrder: StoreOrder[];
+  openCheckout?: OpenCheckout;
 }
 
 /** One size of a product that is ordered. */

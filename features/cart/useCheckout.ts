@@ -8,9 +8,11 @@ import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import { getFormatedCartLineItems, productsApiSlice } from '@/features/shop';
 
+import { SET_OPEN_CHECKOUT } from './actionTypes';
 import { buildCheckoutRequest, describeCheckout, getCheckoutUrl } from './checkout';
 import { logStoreEvent } from './logStoreEvent';
 import { updateCartPrice } from './priceCheck';
+import { findUnseenOrder, readActiveOrders } from './unseenOrder';
 import type { CheckoutRequest, UserAddress } from './types';
 
 const { getCartProductsPricePost, vivuDavedCreateCheckout } = productsApiSlice.endpoints;
@@ -55,7 +57,7 @@ function logProceed({ userIdentity, cart }: CheckoutRequest, address: UserAddres
 
 /**
  * Makes a checkout of the cart and opens the page where it is paid for. It never rejects and
- * resolves to whether that page is open; the cart stays as it is. Error reports name the `caller`.
+ * resolves to whether she has moved on from here; the cart stays as it is. Error reports name the `caller`.
  */
 export function useCheckout(caller = 'buildAndSubmitCartPayload') {
   const dispatch = useAppDispatch();
@@ -70,7 +72,16 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
   };
 
   const createCheckout = async (address: UserAddress): Promise<boolean> => {
-    if (!(await dispatch(confirmBill()))) {
+    const orderId = await dispatch(findUnseenOrder());
+    if (orderId !== undefined) {
+      if (navigation.isFocused()) navigation.navigate('OrderSuccess', { orderId });
+      return true;
+    }
+    const [isSameBill, ordersBefore] = await Promise.all([
+      dispatch(confirmBill()),
+      dispatch(readActiveOrders()),
+    ]);
+    if (!isSameBill) {
       if (navigation.isFocused()) navigation.popTo('Cart');
       return false;
     }
@@ -97,6 +108,11 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
     }
     // She may have gone back meanwhile, to buy something more.
     if (!navigation.isFocused()) return false;
+    dispatch(
+      SET_OPEN_CHECKOUT(
+        ordersBefore && { lineItems, ordersBefore: ordersBefore.map(({ id }) => id) },
+      ),
+    );
     navigateToCheckoutWebview(getCheckoutUrl(data.checkoutId, discountCode), discountCode);
     return true;
   };

@@ -5,6 +5,7 @@ import { recordErrorHandler } from '@/core/errors';
 import { getStoreState, useAppDispatch, type AppThunk } from '@/core/state';
 import { clearProductsInCart, productsApiSlice } from '@/features/shop';
 
+import { SET_OPEN_CHECKOUT } from './actionTypes';
 import { claimOrder, readConfirmation, type Confirmation } from './confirmation';
 import { logStoreEvent } from './logStoreEvent';
 import {
@@ -91,7 +92,10 @@ export function useOrderConfirmation(
       hasConfirmed.current = true;
       if (!(await claimOrder(confirmation.orderId))) return;
 
-      if (!navigationSource) dispatch(clearProductsInCart());
+      if (!navigationSource) {
+        dispatch(clearProductsInCart());
+        dispatch(SET_OPEN_CHECKOUT());
+      }
       void purchase.current.then((bought) => logPurchase(confirmation, bought));
       onOrdered(confirmation.orderId);
     } catch (error) {

@@ -5,7 +5,12 @@ import { setStoreAccess, type StoreAccess } from '@/core/state';
 
 import { productsApiSlice } from './api';
 import { isAboveStock } from './changeCartQuantity';
-import { addRemoveToFromCart, newVivuDavedReducer, type CartChange } from './storeReducer';
+import {
+  addRemoveToFromCart,
+  clearProductsInCart,
+  newVivuDavedReducer,
+  type CartChange,
+} from './storeReducer';
 import type { NewVivuDavedState, ProductVariant, StoreProduct } from './types';
 
 const size = (id: number, price: number): ProductVariant => ({
@@ -58,6 +63,11 @@ test.each<[name: string, changes: Change[], quantities: (number | undefined)[], 
     quantities,
   );
   expect(totalNetAmount).toBe(net);
+});
+
+test('what was ordered does not come back with another size from the same list', () => {
+  const ordered = newVivuDavedReducer(change(undefined, [{ qty: 2 }]), clearProductsInCart());
+  expect(change(ordered, [{ variantId: 5, qty: 1 }]).totalNetAmount).toBe(1000);
 });
 
 test.each([

@@ -86,7 +86,17 @@ function changeCart(state: NewVivuDavedState, change: CartChange): Partial<NewVi
   if (!product || !variant) return {};
 
   const isListed = type !== PRODUCTS_FROM.WISHLIST;
+  const stock = change.updateStockInfo && {
+    inventoryQuantity: change.varientInventoryQty ?? 0,
+    inventoryManagement: change.varientInventoryMgt ?? null,
+    inventoryPolicy: change.varientInventoryPolicy ?? 'deny',
+  };
   const variants: Record<string, ProductVariant> = { ...product.mapVariant };
+  if (!held) {
+    // A list still knows what lay in an earlier cart. That was ordered or taken out since.
+    for (const [id, size] of Object.entries(variants))
+      variants[id] = { ...size, cartQty: undefined };
+  }
   if (isListed) {
     for (const [id, other] of Object.entries(variants))
       variants[id] = { ...other, selected: false };
@@ -94,15 +104,12 @@ function changeCart(state: NewVivuDavedState, change: CartChange): Partial<NewVi
       ...variant,
       cartQty: qty,
       selected: qty > 0,
-      ...(change.updateStockInfo && {
-        inventoryQuantity: change.varientInventoryQty ?? 0,
-        inventoryManagement: change.varientInventoryMgt ?? null,
-        inventoryPolicy: change.varientInventoryPolicy ?? 'deny',
-      }),
+      ...stock,
     };
   }
   const inCart = {
     ...variants[variantId]!,
+    ...stock,
     cartQty: qty,
     isVariantAvailForSale: change.isVarientAvailable ?? true,
     ...(change.shouldUpdatedPrice && { price: change.updatedPrice ?? 0 }),

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
@@ -33,6 +34,7 @@ import { ADDRESS_FROM } from '../constants';
 import { logStoreEvent } from '../logStoreEvent';
 import { describeLines, roundAmount } from '../purchase';
 import { getUserListOfAddress, getUserShippingAddress, isHeld } from '../selectors';
+import { findUnseenOrder } from '../unseenOrder';
 import { useCheckout } from '../useCheckout';
 import { usePriceCheck } from '../usePriceCheck';
 
@@ -66,6 +68,23 @@ function useAddressStep() {
   return { address, isFirstAddress: isSuccess && !isHeld(address) && !hasAddresses };
 }
 
+/** A payment whose end she didn't see, as the network was lost: its order is shown when she is back. */
+function useUnseenOrder(navigation: ScreenProps<'Cart'>['navigation']) {
+  const dispatch = useAppDispatch();
+  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  useFocusEffect(
+    useCallback(() => {
+      const look = async () => {
+        const orderId = await dispatch(findUnseenOrder());
+        if (orderId !== undefined && navigation.isFocused()) {
+          navigation.navigate('OrderSuccess', { orderId });
+        }
+      };
+      if (isOnline) startAndForget(look());
+    }, [dispatch, isOnline, navigation]),
+  );
+}
+
 /** What the farmer is about to buy. */
 export default function Cart({ navigation }: ScreenProps<'Cart'>) {
   const dispatch = useAppDispatch();
@@ -78,6 +97,8 @@ export default function Cart({ navigation }: ScreenProps<'Cart'>) {
   const getPriceCheckState = usePriceCheck(Object.keys(cart));
   const [isBusy, createOnce] = useOneAtATime();
   const checkout = useCheckout('onProceedClickHandler');
+
+  useUnseenOrder(navigation);
 
   useEffect(() => startAndForget(dispatch(getShopifyAccessToken())), [dispatch]);
   useEffect(() => {
