@@ -94,12 +94,25 @@ async function goToCheckout(page: Page) {
   await page.getByTestId('proceedBtn').click();
 }
 
+async function addFromPage(page: Page, name: string) {
+  const cards = page.getByTestId('clickProductCard').filter({ hasText: name, visible: true });
+  await cards.first().click();
+  await page.getByLabel('Add to Cart').last().click();
+}
+
 test('buys two products with a coupon to a new address and follows the parcel', async ({
   page,
   service,
 }) => {
   if (process.env.PICTURES) test.setTimeout(300_000);
-  await openCart(page, service);
+  await startSignedIn(page, service, newFarmer);
+  await page.getByLabel('vivuDavedTab').click();
+  await page.getByTestId('categoryTile').filter({ hasText: 'Seeds' }).click();
+  await addFromPage(page, 'Hybrid Tomato Seeds');
+  await page.getByLabel('back').last().click();
+  await addFromPage(page, 'Chilli Seeds');
+  await page.getByTestId('buyNow').last().click();
+  await expect(page.getByTestId('netPrice')).toHaveText('₹900.00');
   await takePictures(page, 'cart');
 
   await page.getByTestId('applyCoupon').click();
@@ -108,7 +121,7 @@ test('buys two products with a coupon to a new address and follows the parcel', 
   await page.getByTestId('applySOWING10').click();
   await takePictures(page, 'discount');
   await page.getByTestId('closeDiscount').click();
-  await expect(page.getByTestId('netPrice')).toHaveText('₹1134.00');
+  await expect(page.getByTestId('netPrice')).toHaveText('₹810.00');
 
   await page.getByTestId('proceed').click();
   await page.getByTestId('lastName').fill('Anitha Reddy');
@@ -124,7 +137,7 @@ test('buys two products with a coupon to a new address and follows the parcel', 
   await takePictures(page, 'checkout');
   await checkout.getByText('Pay with a card that is refused').click();
   await expect(checkout.getByRole('alert')).toBeVisible();
-  await checkout.getByRole('button', { name: 'Pay ₹1134.00' }).click();
+  await checkout.getByRole('button', { name: 'Pay ₹810.00' }).click();
   await expect(page.getByTestId('orderId')).toContainText('#1042');
   await takePictures(page, 'orderSuccess');
 
@@ -198,6 +211,49 @@ test('a checkout that is left keeps the cart; one that is paid for never counts 
   });
   await expect(checkoutPage(page).getByText('Order #1042 is placed.')).toBeVisible();
   await expect(page.getByTestId('orderId')).toHaveCount(0);
+});
+
+test('an order whose payment was the last that the network carried is not placed again', async ({
+  page,
+  service,
+}) => {
+  await openCart(page, service, knownFarmer);
+  await goToCheckout(page);
+  await expect(checkoutPage(page).getByText('Pay ₹1260.00')).toBeVisible();
+  const checkoutUrl = (await page.locator('iframe').getAttribute('src'))!;
+  await page.request.post(checkoutUrl.replace(/payment-mode.*/, 'pay'), {
+    multipart: { card: 'good' },
+  });
+
+  await page.getByLabel('close', { exact: true }).click();
+  await expect(page.getByTestId('orderId')).toContainText('#1042');
+  await page.getByTestId('ContinueShopifyBtn').click();
+  await sendFromOutside(page, 'openScreen', 'Cart');
+  await expect(page.getByText('No items in cart')).toBeVisible();
+});
+
+test('without the address step the checkout opens from the cart, and none does offline', async ({
+  page,
+  service,
+  context,
+}) => {
+  await service.configure({ appConfig: { additionalSettings: { enableAddressScreen: false } } });
+  await openCart(page, service, knownFarmer);
+  await expect(page.getByTestId('addressBar')).toHaveCount(0);
+  await context.setOffline(true);
+  await page.getByTestId('proceed').click();
+  await expect(page.getByText('Something went wrong !!')).toBeVisible();
+  await sendFromOutside(page, 'openScreen', 'UserAddressList', { source: 'Cart' });
+  await expect(
+    page.getByText('Check your internet connection').filter({ visible: true }),
+  ).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByTestId('proceedBtn')).toBeVisible();
+  await page.getByLabel('back').last().click();
+
+  await page.getByTestId('proceed').click();
+  await expect(checkoutPage(page).getByText('Lakshmi')).toBeVisible();
+  await expect(checkoutPage(page).getByText('Pay ₹1260.00')).toBeVisible();
 });
 
 test('the next farmer on the phone finds no cart, address or order of the first', async ({
