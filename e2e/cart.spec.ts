@@ -243,7 +243,11 @@ test('without the address step the checkout opens from the cart, and none does o
   await context.setOffline(true);
   await page.getByTestId('proceed').click();
   await expect(page.getByText('Something went wrong !!')).toBeVisible();
+  await context.setOffline(false);
+
   await sendFromOutside(page, 'openScreen', 'UserAddressList', { source: 'Cart' });
+  await expect(page.getByTestId('proceedBtn')).toBeVisible();
+  await context.setOffline(true);
   await expect(
     page.getByText('Check your internet connection').filter({ visible: true }),
   ).toBeVisible();
