@@ -106,8 +106,11 @@ test('buys two products with a coupon to a new address and follows the parcel', 
 }) => {
   if (process.env.PICTURES) test.setTimeout(300_000);
   await startSignedIn(page, service, newFarmer);
-  await page.getByLabel('vivuDavedTab').click();
-  await page.getByTestId('categoryTile').filter({ hasText: 'Seeds' }).click();
+  await sendFromOutside(page, 'openScreen', 'VivuDavedProductsList', {
+    categoryHandle: 'seeds',
+    categoryTitle: 'Seeds',
+    from: 'Category',
+  });
   await addFromPage(page, 'Hybrid Tomato Seeds');
   await page.getByLabel('back').last().click();
   await addFromPage(page, 'Chilli Seeds');
