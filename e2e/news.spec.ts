@@ -55,11 +55,11 @@ test('a tip in another language leads to its product', async ({ page, service })
   await page.getByTestId('applyLanguages').click();
   await shown(page, 'tipItem').filter({ hasText: 'తెల్లదోమకు' }).click();
   await expect(page.getByTestId('previousTip')).toBeHidden();
-  await expect(page.getByTestId('productTile').first()).toContainText('Yellow Sticky Traps');
+  await expect(shown(page, 'productTile').first()).toContainText('Yellow Sticky Traps');
   await takePictures(page, 'tip');
   await page.getByTestId('nextTip').click();
   await expect(page.getByTestId('tip')).toContainText('డ్రిప్ ఫిల్టర్');
-  await page.getByTestId('productTile').filter({ hasText: 'Drip Kit' }).click();
+  await shown(page, 'productTile').filter({ hasText: 'Drip Kit' }).click();
   await expect(page.getByTestId('tip')).toBeHidden();
   await expect(page.getByText('Drip Kit for Vegetables').last()).toBeVisible();
   const calls = (await service.calls()).filter(({ path }) => path.endsWith('get-tips'));

@@ -5,7 +5,7 @@ import { ActivityIndicator, FlatList, StyleSheet, Text, View, type ViewToken } f
 import { usePages, ZUDButton } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
@@ -45,7 +45,11 @@ function useLinkedReel(linkedId: string | undefined): boolean {
 
 function useReels() {
   const [getRavkoBytes] = useGetRavkoBytesMutation();
-  const fetchRavkoBytes = async (pageNum: number) => {
+  // What was read before isn't asked for again: a record that comes anew knows nothing of the
+  // farmer's like, and closes the comments that she is writing in.
+  const [pagesHeld] = useState(() => Math.floor(getFeed(getStoreState()!).length / PAGE_SIZE));
+  const fetchRavkoBytes = async (page: number) => {
+    const pageNum = page + Math.max(0, pagesHeld - 1);
     try {
       return (await getRavkoBytes({ pageNum, pageSize: PAGE_SIZE }).unwrap()) as HeldEntry[];
     } catch (error) {
@@ -61,7 +65,7 @@ function useReels() {
       pageSize: PAGE_SIZE,
       quiet: true,
       select: getFeed,
-      held: 'show',
+      held: pagesHeld ? 'keep' : 'show',
     }),
   );
 }

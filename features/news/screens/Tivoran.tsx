@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useRead, ZUDStatusBar, ZUDTopTabs } from '@/components';
 import { logProductViewedEventIntoGA4 } from '@/core/analytics';
+import { deployment } from '@/core/config/deployment';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
@@ -44,7 +45,7 @@ function onSingleProductPress(product: StoreProduct) {
   const page = handle
     ? `/${handle}?utm_source=APP&utm_medium=RT_TIP_PRODUCT&utm_term=${handle}`
     : '';
-  const redirectUrl = `${vivuDavedBaseUrl}products${page}`;
+  const redirectUrl = `${vivuDavedBaseUrl || deployment.storeBaseUrl}products${page}`;
   navigate('VivuDavedTab', { screen: 'Store', params: { hasHeader: true, redirectUrl } });
 }
 
