@@ -19,9 +19,11 @@ test('from the news into an article and back to the same place', async ({ page, 
   // The list draws what is near: it is scrolled until the item is there.
   await expect(async () => {
     await page.mouse.move(190, 500);
-    await page.mouse.wheel(0, 500);
-    await expect(item).toBeInViewport({ timeout: 300 });
+    await page.mouse.wheel(0, 250);
+    await expect(item).toBeInViewport({ ratio: 0.9, timeout: 300 });
   }).toPass();
+  // Until the list has come to rest.
+  await page.waitForTimeout(300);
   await item.click();
   await expect(page.getByText('Never pay anybody for it.')).toBeVisible();
   await takePictures(page, 'article');
