@@ -10,12 +10,12 @@ const linkHosts: string[] = (process.env.LINK_HOSTS ?? 'store.example.com,links.
   ',',
 );
 
-const font = (fontFamily: string, file: string, weight: number) => ({
+const font = (fontFamily: string, path: string, weight = 400) => ({
   fontFamily,
-  fontDefinitions: [
-    { path: `./node_modules/@expo-google-fonts/open-sans/${file}/OpenSans_${file}.ttf`, weight },
-  ],
+  fontDefinitions: [{ path: `./node_modules/${path}.ttf`, weight }],
 });
+const openSans = '@expo-google-fonts/open-sans';
+const iconFonts = '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts';
 
 const config: ExpoConfig = {
   name,
@@ -84,9 +84,13 @@ const config: ExpoConfig = {
       {
         android: {
           fonts: [
-            font('OpenSans-Regular', '400Regular', 400),
-            font('OpenSans-Medium', '500Medium', 500),
-            font('OpenSans-Bold', '700Bold', 700),
+            font('OpenSans-Regular', `${openSans}/400Regular/OpenSans_400Regular`),
+            font('OpenSans-Medium', `${openSans}/500Medium/OpenSans_500Medium`, 500),
+            font('OpenSans-Bold', `${openSans}/700Bold/OpenSans_700Bold`, 700),
+            font('MaterialIcons', `${iconFonts}/MaterialIcons`),
+            font('MaterialCommunityIcons', `${iconFonts}/MaterialCommunityIcons`),
+            font('FontAwesome', `${iconFonts}/FontAwesome`),
+            font('FontAwesome5', `${iconFonts}/FontAwesome5_Solid`),
           ],
         },
       },

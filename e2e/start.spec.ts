@@ -3,7 +3,7 @@ import { watchModules } from './modulesRun';
 
 test('the start runs no screen or part of a feature but home', async ({ page, service }) => {
   await storeSession(page, service);
-  const readModules = await watchModules(page);
+  const readModules = await watchModules(page, '[aria-label=homeTab]');
   await page.goto('/');
   await page.getByLabel('homeTab').waitFor();
   const modules = await readModules();

@@ -9,6 +9,8 @@ import { useEffect, useState } from 'react';
 import { appColors, appFonts } from '@/core/theme';
 import { useStartTasks } from '@/features/home';
 
+import { hardwareBack } from '@/platform/hardwareBack';
+
 import { MainStackNavigator } from './MainStackNavigator';
 import { useOutsideEvents } from './routing';
 import { DrawerContent } from './SideMenu';
@@ -26,6 +28,15 @@ function MenuInItsTime(props: DrawerContentComponentProps) {
     const timer = setTimeout(() => setIsTime(true), MENU_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
+  const { navigation } = props;
+  useEffect(() => {
+    if (!isOpen) return;
+    // Newer than the listener of the screen beneath, which would take the press otherwise.
+    return hardwareBack.subscribe(() => {
+      navigation.closeDrawer();
+      return true;
+    });
+  }, [isOpen, navigation]);
   return isTime || isOpen ? <DrawerContent {...props} /> : null;
 }
 

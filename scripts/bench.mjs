@@ -119,7 +119,7 @@ async function measureTime(subject) {
 async function measureCode(subject) {
   const page = await openPage(subject);
   const devtools = await page.context().newCDPSession(page);
-  const readModules = await watchModules(page);
+  const readModules = await watchModules(page, subject.firstScreen);
   const scripts = [];
   let calls = 0;
   page.on('response', (response) => {

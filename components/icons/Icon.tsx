@@ -1,53 +1,29 @@
-import createIconSet from '@expo/vector-icons/createIconSet';
-import type MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import type { ComponentType } from 'react';
-import {
-  StyleSheet,
-  View,
-  type OpaqueColorValue,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import materialGlyphs from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialIcons.json';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { appColors } from '@/core/theme';
+import type { IconFont } from '@/platform/fonts';
 
 import { glyphs } from './glyphs';
 
-/* eslint-disable @typescript-eslint/no-require-imports -- a static import would load every set at once */
-type Glyph = ComponentType<{ name: string; size?: number; color?: string | OpaqueColorValue }>;
-
-const made: Partial<Record<IconSet, Glyph>> = {};
-
-/** Each set with its font is read in when its first icon is drawn. */
-const make: Record<IconSet, () => Glyph> = {
-  material: () => require('@expo/vector-icons/MaterialIcons').default,
-  community: () =>
-    createIconSet<string, string>(
-      glyphs.community,
-      'material-community',
-      require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialCommunityIcons.ttf'),
-    ),
-  awesome: () =>
-    createIconSet<string, string>(
-      glyphs.awesome,
-      'FontAwesome',
-      require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome.ttf'),
-    ),
-  awesome5: () =>
-    createIconSet<string, string>(
-      glyphs.awesome5,
-      'FontAwesome5Free-solid',
-      require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome5_Solid.ttf'),
-    ),
-};
-/* eslint-enable @typescript-eslint/no-require-imports */
-
 type Names = {
   [Set in keyof typeof glyphs]: keyof (typeof glyphs)[Set];
-} & { material: keyof typeof MaterialIcons.glyphMap & string };
+} & { material: keyof typeof materialGlyphs };
 
 export type IconSet = keyof Names;
 export type IconName<Set extends IconSet = 'material'> = Names[Set];
+
+const families: Record<IconSet, IconFont> = {
+  material: 'MaterialIcons',
+  community: 'MaterialCommunityIcons',
+  awesome: 'FontAwesome',
+  awesome5: 'FontAwesome5',
+};
+
+function findGlyph(set: IconSet, name: string): string {
+  const table: Record<string, number> = set === 'material' ? materialGlyphs : glyphs[set];
+  return String.fromCodePoint(table[name] ?? 0x20);
+}
 
 /** An icon of any set, for components that take one as a prop. */
 export type IconReference = {
@@ -73,7 +49,6 @@ export function Icon({
   color = appColors.black,
   style,
 }: IconProps) {
-  const Glyph = (made[set] ??= make[set]());
   return (
     <View
       style={[styles.box, { width: size, height: size }, style]}
@@ -81,7 +56,13 @@ export function Icon({
       aria-hidden
       importantForAccessibility="no-hide-descendants"
     >
-      <Glyph name={name} size={size} color={color} />
+      <Text
+        style={{ fontFamily: families[set], fontSize: size, color }}
+        allowFontScaling={false}
+        selectable={false}
+      >
+        {findGlyph(set, name)}
+      </Text>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { Asset } from 'expo-asset';
+import { iconFaces } from './iconFaces';
 import type { Fonts } from './types';
 
 export type * from './types';
@@ -58,15 +58,15 @@ const scripts = [
   },
 ];
 
-const toFace = (family: string, file: number, range?: string) =>
-  `@font-face { font-family: "${family}"; src: url("${Asset.fromModule(file).uri}"); ` +
-  `font-display: swap; ${range ? `unicode-range: ${range};` : ''} }`;
+// In the browser a font file is known by its address.
+const toFace = (family: string, file: string, more = 'font-display: swap') =>
+  `@font-face { font-family: "${family}"; src: url("${file}"); ${more} }`;
 
 const styleId = 'app-fonts';
 
 /**
- * Describes all faces to the browser, which fetches one only when a letter of its range is drawn:
- * a text in the theme's family finds its script by itself.
+ * Describes all faces to the browser, which fetches one only when a letter of its range is drawn: a
+ * text in the theme's family finds its script by itself.
  */
 function addFaces() {
   if (document.getElementById(styleId)) {
@@ -74,29 +74,32 @@ function addFaces() {
   }
   const style = document.createElement('style');
   style.id = styleId;
-  style.textContent = families
-    .flatMap((family, index) => [
+  style.textContent = [
+    ...families.flatMap((family, index) => [
       toFace(family, latin[index]),
-      ...scripts.map(({ files, range }) => toFace(family, files[index], range)),
-    ])
-    .join('\n');
+      ...scripts.map(({ files, range }) =>
+        toFace(family, files[index], `font-display: swap; unicode-range: ${range}`),
+      ),
+    ]),
+    // Until its font is there an icon is empty, not a strange letter.
+    ...Object.entries(iconFaces).map(([family, file]) =>
+      toFace(family, file, 'font-display: block'),
+    ),
+  ].join('\n');
   document.head.append(style);
 }
 
-async function fetchFaces(sample: string) {
-  addFaces();
-  await Promise.all(
-    families.map((family) => document.fonts.load(`16px "${family}"`, sample)),
-  ).catch(() => undefined);
-}
-
 export const fonts: Fonts = {
-  load: () => fetchFaces('A'),
+  load: async () => addFaces(),
   // Fetched ahead, so that the first text of a new language isn't drawn as boxes for a moment.
   loadLanguageFont: async (languageCode) => {
+    addFaces();
     const script = scripts.find(({ language }) => language === languageCode);
-    if (script) {
-      await fetchFaces(script.sample);
+    if (!script) {
+      return;
     }
+    await Promise.all(
+      families.map((family) => document.fonts.load(`16px "${family}"`, script.sample)),
+    ).catch(() => undefined);
   },
 };

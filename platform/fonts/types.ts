@@ -1,6 +1,8 @@
+export type IconFont = 'MaterialIcons' | 'MaterialCommunityIcons' | 'FontAwesome' | 'FontAwesome5';
+
 /** The families of the theme: "OpenSans-Regular", "OpenSans-Medium" and "OpenSans-Bold". */
 export interface Fonts {
-  /** Loads the three faces. Never rejects: without them the system's font is drawn. */
+  /** Loads the three faces and those of the icons. Never rejects: without them the system's font is drawn. */
   load(): Promise<void>;
   /**
    * Makes the letters of "hi", "te", "ta" and "kn" readable. Phones bring their own; the browser
