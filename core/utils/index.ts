@@ -28,5 +28,5 @@ export {
 export { onScrollViewHandler } from './scroll';
 export { uuid } from './uuid';
 export { versionCompare } from './versions';
-export { getStoreBases, openWebPage } from './webPages';
+export { getStoreBases, openInStoreTab, openWebPage } from './webPages';
 export { checkYoutubeIntent } from './youtubeIntent';

@@ -14,6 +14,13 @@ export function getStoreBases(): string[] {
 }
 
 /**
+ * Opens a page of the web store in the store's tab, which has nothing else then: without the native
+ * store, its home must not wait behind the back button.
+ */
+export const openInStoreTab = (redirectUrl: string | undefined, hasHeader = true) =>
+  navigate('VivuDavedTab', { screen: 'Store', params: { hasHeader, redirectUrl }, pop: true });
+
+/**
  * Opens an address that came from the service or from another user inside the app: the store's own
  * pages as store pages, any other under the browser's header. Anything but a web address opens
  * nothing, and the answer is false.

@@ -2,10 +2,10 @@ import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { dispatchToStore } from '@/core/state';
-import { openWebPage } from '@/core/utils';
 import {
   clearProducts,
   openBannerTarget,
+  openInWebStore,
   PRODUCTS_FROM,
   updateUserBannerClicksApi,
   type BannerData,
@@ -41,13 +41,14 @@ function openByContext(banner: BannerData) {
 }
 
 /** Without the native store a banner is known by its link. */
-function openByLink({ redirectLink, bannerName }: BannerData) {
+function openByLink(banner: BannerData) {
+  const { redirectLink, bannerName } = banner;
   if (!redirectLink && bannerName !== 'HDFC') throw new Error('The banner has no link');
   const link = redirectLink ?? '';
   const isLoan = bannerName === 'HDFC' || link.includes('hdfc');
   const open = isLoan ? screens.HDFC : screens[link];
   if (open) open();
-  else openWebPage(link, { title: bannerName });
+  else openInWebStore(banner);
 }
 
 /** The press on a banner of the home screen's carousel. */

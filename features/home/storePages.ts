@@ -1,7 +1,7 @@
 import { deployment } from '@/core/config/deployment';
-import { navigate } from '@/core/navigation';
 import { buildQuery } from '@/core/requests';
 import { getStoreState } from '@/core/state';
+import { openInStoreTab } from '@/core/utils';
 import { selectHasNativeStore } from '@/features/shop';
 
 export const hasNativeStore = (): boolean => {
@@ -11,10 +11,10 @@ export const hasNativeStore = (): boolean => {
 
 /** Opens a page of the web store in the store tab, by its path. */
 export const openWebStore = (path: string, hasHeader = true) =>
-  navigate('Store', {
+  openInStoreTab(
+    (getStoreState()?.auth.vivuDavedBaseUrl || deployment.storeBaseUrl) + path,
     hasHeader,
-    redirectUrl: (getStoreState()?.auth.vivuDavedBaseUrl || deployment.storeBaseUrl) + path,
-  });
+  );
 
 /** Tells the web store which place of the app a visit comes from. */
 export const fromApp = (medium: string, more?: Record<string, string>) =>

@@ -48,7 +48,7 @@ export { PromotionalInsert } from './PromotionalInsert';
 export { RowPromotion } from './RowPromotion';
 export { getProductListKey, getProductListTitle } from './listTitle';
 export { openTextLink } from './openTextLink';
-export { openBannerTarget, pressPromotionalBanner } from './promotions';
+export { openBannerTarget, openInWebStore, pressPromotionalBanner } from './promotions';
 export { newVivuDavedSaving } from './saving';
 export { getVariantAvailStatus, isVariantForSale, withAvailability } from './availability';
 export { getFormatedCartLineItems } from './checkoutLines';

@@ -3,7 +3,7 @@ import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
-import { getStoreBases, isStoreAddress, openWebPage } from '@/core/utils';
+import { getStoreBases, isStoreAddress, openInStoreTab, openWebPage } from '@/core/utils';
 
 import { updateRPBannerClicksApi } from './feedActions';
 import { PRODUCTS_FROM } from './constants';
@@ -34,13 +34,10 @@ export function openBannerTarget({ contextType, contextId, bannerName }: BannerD
   }
 }
 
-function openInWebStore({ redirectLink, bannerName }: BannerData): void {
-  if (isStoreAddress(redirectLink, getStoreBases())) {
-    const params = { hasHeader: true, redirectUrl: redirectLink };
-    navigate('VivuDavedTab', { screen: 'Store', params, pop: true });
-  } else {
-    openWebPage(redirectLink, { title: bannerName });
-  }
+/** Without the native store a banner leads to its link. */
+export function openInWebStore({ redirectLink, bannerName }: BannerData): void {
+  if (isStoreAddress(redirectLink, getStoreBases())) openInStoreTab(redirectLink);
+  else openWebPage(redirectLink, { title: bannerName });
 }
 
 /**

@@ -16,7 +16,7 @@ import { navigate } from '@/core/navigation';
 import { dispatchToStore, getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, shadow, touchTarget } from '@/core/theme';
-import { getUserTypeByCode } from '@/core/utils';
+import { getUserTypeByCode, openInStoreTab } from '@/core/utils';
 import {
   ProfileUpdateModal,
   updateUserDataToStoreApi,
@@ -203,10 +203,7 @@ function openBrandStore({ title, collectionHandle }: BrandProfile) {
       return;
     }
     const base = auth?.vivuDavedBaseUrl ?? deployment.storeBaseUrl;
-    navigate('Store', {
-      hasHeader: true,
-      redirectUrl: `${base}collections/${encodeURIComponent(collectionHandle)}`,
-    });
+    openInStoreTab(`${base}collections/${encodeURIComponent(collectionHandle)}`);
   } catch (error) {
     recordErrorHandler(error, 'onViewStoreHandler');
   }

@@ -5,6 +5,7 @@ import { navigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
+import { openInStoreTab } from '@/core/utils';
 
 import { PRODUCTS_FROM } from '../constants';
 import { logShopEvent } from '../productEvents';
@@ -34,7 +35,7 @@ export const openBrand =
         from: PRODUCTS_FROM.BRAND,
       });
     } else {
-      navigate('Store', { hasHeader: true, redirectUrl: brandUrl ?? undefined });
+      openInStoreTab(brandUrl ?? undefined);
     }
   };
 

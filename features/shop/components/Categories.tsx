@@ -5,6 +5,7 @@ import { navigate } from '@/core/navigation';
 import { useAppDispatch, type AppThunk } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
+import { openInStoreTab } from '@/core/utils';
 
 import { PRODUCTS_FROM } from '../constants';
 import { logShopEvent } from '../productEvents';
@@ -65,7 +66,7 @@ const pressCategory =
 
     if (!isInSheet && !selectHasNativeStore(getState())) {
       const redirectUrl = url || getState().auth.vivuDavedBaseUrl || undefined;
-      navigate('Store', { hasHeader: true, redirectUrl });
+      openInStoreTab(redirectUrl);
       return;
     }
     dispatch(clearProducts({ type: PRODUCTS_FROM.OTHER }));

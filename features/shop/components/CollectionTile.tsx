@@ -6,6 +6,7 @@ import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
 import { buildQuery } from '@/core/requests';
 import { useAppDispatch, type AppThunk } from '@/core/state';
+import { openInStoreTab } from '@/core/utils';
 
 import { PRODUCTS_FROM } from '../constants';
 import { getViewedProductData, logShopEvent } from '../productEvents';
@@ -43,7 +44,7 @@ const selectProduct =
         utm_content: collection,
       });
       const redirectUrl = `${store}products/${encodeURIComponent(handle)}${campaign}`;
-      navigate('Store', { hasHeader: true, redirectUrl });
+      openInStoreTab(redirectUrl);
     } catch (error) {
       recordErrorHandler(error, 'onProductSelection');
     }
