@@ -21,11 +21,7 @@ import {
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { ToastHost } from '@/core/toasts';
-import {
-  getAppSettingsApi,
-  selectAdditionalSetting,
-  updateHomeScreenScrollFlagToStore,
-} from '@/features/account';
+import { getAppSettingsApi, selectAdditionalSetting } from '@/features/account';
 import { MainDrawerNavigator, routePaths, UserStackNavigator } from '@/navigation';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { splash } from '@/platform/splash';
@@ -77,7 +73,6 @@ function useStartWork() {
   const isRecorded = useAppSelector(selectAdditionalSetting('enableUserAnalytics'));
 
   useEffect(() => {
-    dispatch(updateHomeScreenScrollFlagToStore(true));
     const registration = setTimeout(registerNetworkDetails, REGISTRATION_AFTER_MS);
     startAndForget(dispatch(getAppSettingsApi()));
     return () => {

@@ -64,5 +64,5 @@ export const initialState: AuthState = {
   hasCropDoctorUploads: false,
   referralCampaignDetails: {},
   usersReferralRankDetails: null,
-  homeScreenInitialScrollFlag: false,
+  homeScreenInitialScrollFlag: true,
 };

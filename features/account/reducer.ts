@@ -22,7 +22,6 @@ const fieldsOfPhone = [
   'vivuDavedBaseUrl',
   'isConnectedToNetwork',
   'appSettings',
-  'homeScreenInitialScrollFlag',
 ] as const satisfies (keyof AuthState)[];
 
 const keepPhoneOnly = (state: AuthState): AuthState => ({

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { appSettingsContent } from '@/core/config/settings';
 import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
@@ -26,19 +28,16 @@ interface SkipRecord {
   skippedDate: string;
 }
 
-const toDateText = (date: Date) =>
-  [date.getFullYear(), date.getMonth() + 1, date.getDate()]
-    .map((part) => String(part).padStart(2, '0'))
-    .join('/');
-
-const getDaysSince = (dateText: string): number =>
-  Math.floor((Date.now() - new Date(dateText).getTime()) / 86_400_000);
+/** The phone's own reader of dates knows no slashes. */
+const getDaysSince = (dateText: string): number => dayjs().diff(dayjs(dateText), 'day');
 
 /** A record that can't be read must not keep a needed update from being told. */
-async function readSkips(latestVersion: string, current: string): Promise<SkipRecord | null> {
+async function readSkips(current: string): Promise<SkipRecord | null> {
   const record = await storage.getJson<SkipRecord>(key).catch(() => null);
   const isOver =
-    !record || current === latestVersion || !(getDaysSince(record.skippedDate) < silentDays);
+    !record ||
+    !versionCompare(current, record.version) ||
+    !(getDaysSince(record.skippedDate) < silentDays);
   if (!isOver) return record;
   await storage.removeItem(key);
   return null;
@@ -76,7 +75,7 @@ async function putOff(version: string) {
   await storage.setJson(key, {
     version,
     skipCount: held + 1,
-    skippedDate: toDateText(new Date()),
+    skippedDate: dayjs().format('YYYY/MM/DD'),
   } satisfies SkipRecord);
 }
 
@@ -103,7 +102,7 @@ export const checkVersion = (): AppThunk<Promise<void>> => async (dispatch, getS
     const { isForceUpdateNeeded, latestPlayStoreVersion, forceUpdateVersion } =
       versionHandleContent ?? {};
     const latest = latestPlayStoreVersion ?? '';
-    const skips = await readSkips(latest, current);
+    const skips = await readSkips(current);
     await dispatch(updateUserVersionApi(current));
 
     const texts = getUpdateTexts();

@@ -6,6 +6,7 @@ import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
 import { getStoreState, useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
+import { getSession } from '@/core/state/session';
 import { showFailure } from '@/core/toasts';
 import {
   getAppFarmerTypeApi,
@@ -36,7 +37,16 @@ type Load = AppThunk<Promise<unknown>>;
 /** A section whose load fails keeps what it had; the farmer is told. */
 const useLoad = () => {
   const dispatch = useAppDispatch();
-  return useCallback((load: Load) => void dispatch(load).catch(showFailure), [dispatch]);
+  return useCallback(
+    (load: Load) => {
+      const { userId } = getSession();
+      return dispatch(load).catch((error) => {
+        // After she has signed out it is nobody's news.
+        if (getSession().userId === userId) showFailure(error);
+      });
+    },
+    [dispatch],
+  );
 };
 
 /** Sections that the service words in the farmer's language. */
@@ -45,10 +55,10 @@ function useLanguageBoundLoads() {
   const load = useLoad();
   const language = useAppSelector(({ auth }) => auth.selectedLanguage) || 'en';
   useEffect(() => {
-    load(fetchshopifyBannersApi());
-    load(fetchHomeScreenProductsApi());
-    load(fetchBannerWithTypeApi('cropDoctor'));
-    load(fetchBannerWithTypeApi('vivuDaved'));
+    void load(fetchshopifyBannersApi());
+    void load(fetchHomeScreenProductsApi());
+    void load(fetchBannerWithTypeApi('cropDoctor'));
+    void load(fetchBannerWithTypeApi('vivuDaved'));
     const timers = [
       setTimeout(() => startAndForget(dispatch(fetchshopifyProductsApi())), 300),
       setTimeout(() => startAndForget(dispatch(getAppFarmerTypeApi(language))), 800),
@@ -115,9 +125,13 @@ export function useHomeLoading({ loadWeather }: { loadWeather: () => void }) {
   const hasAppUpdate = useAppSelector(
     ({ auth }) => auth.appSettings.additionalSettings?.enableAndroidInAppUpdate,
   );
+  const versionRules = useAppSelector(({ auth }) =>
+    JSON.stringify(auth.appSettings.versionHandleContent),
+  );
   const isLowerWaiting = useAppSelector(({ auth }) => auth.homeScreenInitialScrollFlag);
   /** Market prices are the last of the lower sections. */
-  const [arePricesAsked, setArePricesAsked] = useState(false);
+  const [arePricesAsked, setArePricesAsked] = useState(!isLowerWaiting);
+  const [areCollectionsLoading, setAreCollectionsLoading] = useState(false);
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
 
   useLanguageBoundLoads();
@@ -125,19 +139,19 @@ export function useHomeLoading({ loadWeather }: { loadWeather: () => void }) {
   const cached = useCachedReads();
 
   useEffect(() => {
-    // After a sign-out the next farmer's screen has nothing below yet.
-    if (!getStoreState()?.products.productsCollectionData.length) {
-      dispatch(updateHomeScreenScrollFlagToStore(true));
-    }
     dispatch(getHasCropDoctorUploadsApi()).catch((error) =>
       recordErrorHandler(error, 'getHasCropDoctorUploads'),
     );
-    startAndForget(dispatch(checkVersion()));
     startAndForget(dispatch(getShopifyAccessToken()));
     const pending = timers.current;
     pending.push(setTimeout(() => load(fetchAlertsCountByUserIdApi()), 300));
     return () => pending.forEach(clearTimeout);
   }, [dispatch, load]);
+
+  // At the first start the service's rules come when the screen stands already.
+  useEffect(() => {
+    startAndForget(dispatch(checkVersion()));
+  }, [dispatch, versionRules]);
 
   useEffect(() => {
     if (hasAppUpdate) InAppUpdate.checkUpdate();
@@ -145,8 +159,12 @@ export function useHomeLoading({ loadWeather }: { loadWeather: () => void }) {
 
   const triggerAPIsAfterScroll = () => {
     dispatch(updateHomeScreenScrollFlagToStore(false));
+    setAreCollectionsLoading(true);
     timers.current.push(
-      setTimeout(() => load(fetchShopifyProductsCollectionApi()), 200),
+      setTimeout(
+        () => load(fetchShopifyProductsCollectionApi()).then(() => setAreCollectionsLoading(false)),
+        200,
+      ),
       setTimeout(loadWeather, 500),
       setTimeout(() => load(fetchPromotionalBannerApi()), 700),
       setTimeout(() => setArePricesAsked(true), 1000),
@@ -156,6 +174,7 @@ export function useHomeLoading({ loadWeather }: { loadWeather: () => void }) {
   return {
     ...cached,
     arePricesAsked,
+    areCollectionsLoading,
     isLowerAsked: !isLowerWaiting,
     onScrollScreenHandler: ({
       contentOffset,

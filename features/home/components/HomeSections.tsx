@@ -133,7 +133,7 @@ function HomeBrands({ haveBrandsFailed }: { haveBrandsFailed: boolean }) {
   );
 }
 
-function Collections({ isAsked }: { isAsked: boolean }) {
+function Collections({ areLoading }: { areLoading: boolean }) {
   const recommended = useAppSelector(({ products }) => products.recommendedProducts);
   const collections = useAppSelector(({ products }) => products.productsCollectionData);
   const press = { onProductClick: onProductPressHandler, onViewAllClick: onViewAllPress };
@@ -145,7 +145,7 @@ function Collections({ isAsked }: { isAsked: boolean }) {
         shopifyProducts={recommended}
         {...press}
       />
-      {isAsked && !collections.length && <ZUDActivityIndicator iconSize="small" />}
+      {areLoading && !collections.length && <ZUDActivityIndicator iconSize="small" />}
       {collections.map(
         ({ id, title = '', name, isDeleted, productData }) =>
           !isDeleted && (
@@ -168,12 +168,12 @@ interface HomeSectionsProps {
   weather: ReturnType<typeof useHomeWeather>;
   haveBrandsFailed: boolean;
   arePricesAsked: boolean;
-  isLowerAsked: boolean;
+  areCollectionsLoading: boolean;
 }
 
 /** Everything of the home screen above its trending products. */
 export function HomeSections(props: HomeSectionsProps) {
-  const { weather, haveBrandsFailed, arePricesAsked, isLowerAsked } = props;
+  const { weather, haveBrandsFailed, arePricesAsked, areCollectionsLoading } = props;
   const weatherData = useAppSelector((state) => state.weather.currentWeatherData);
   const categories = useAppSelector(({ products }) => products.homeProducts);
   const isDrawn = useIsDrawn();
@@ -203,7 +203,7 @@ export function HomeSections(props: HomeSectionsProps) {
           <ErrorBoundary errorTitle={appStrings.errorboundarymandiprices}>
             <MandiAccordion isAsked={arePricesAsked} />
           </ErrorBoundary>
-          <Collections isAsked={isLowerAsked} />
+          <Collections areLoading={areCollectionsLoading} />
         </>
       )}
     </View>
