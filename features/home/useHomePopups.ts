@@ -15,6 +15,7 @@ interface HomeParams {
 /** Shown whenever something new comes, hidden when the farmer closes it. */
 function useShownFor(occasion: unknown) {
   const [closed, setClosed] = useState<unknown>();
+  if (occasion !== closed && closed !== undefined) setClosed(undefined);
   const isShown = occasion !== undefined && occasion !== closed;
   return [isShown, (isVisible: boolean) => setClosed(isVisible ? undefined : occasion)] as const;
 }

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/core/endpoints';
-import { request, requestList, withFailureText } from '@/core/requests';
+import { newestOnly, request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
 import {
@@ -50,13 +50,17 @@ export const deleteRavkoPranelPostAlertApi =
       dispatch(DELETE_POST_ALERT());
     });
 
+/** A campaign that is answered while it is read again must not come back. */
+const beginCampaign = newestOnly();
+
 export const fetchInAppNotificationApi = (): AppThunk<Promise<void>> => (dispatch, getState) =>
   withFailureText('errorfetchinappnotification', async () => {
+    const isNewest = beginCampaign();
     const notificationData = await request<InAppNotification>(
       apiEndpoints.getInAppNotificationUrl,
       { query: { userId: getState().auth.userId }, language: true },
     );
-    dispatch(GET_IN_APP_NOTIFICATION({ notificationData }));
+    if (isNewest()) dispatch(GET_IN_APP_NOTIFICATION({ notificationData }));
   });
 
 /** Tells how the farmer has answered a campaign, which is then done with. */
@@ -68,6 +72,7 @@ export const createInAppNotificationApi =
   ): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorcreateinappnotification', async () => {
+      beginCampaign();
       await request(apiEndpoints.createInAppNotificationActivityUrl, {
         method: 'POST',
         body: {

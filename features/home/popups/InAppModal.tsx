@@ -223,7 +223,7 @@ export function InAppModal({ notificationData, visibleFlag, onPressHandler }: In
   const Layout = layouts[notificationData.type ?? ''];
   const close = () => onPressHandler(notificationData, 'CNL');
   return (
-    <CardModal visible={visibleFlag} onClose={close} cardStyle={styles.card}>
+    <CardModal visible={visibleFlag} onClose={close} keepsOpen cardStyle={styles.card}>
       <IconButton
         icon={{ name: 'close' }}
         label={appStrings.cancel}
@@ -241,9 +241,10 @@ export function InAppModal({ notificationData, visibleFlag, onPressHandler }: In
 const square = isNarrowPhone ? 220 : 240;
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 12, paddingBottom: 20 },
-  close: { alignSelf: 'flex-end' },
-  title: { paddingHorizontal: 15, textAlign: 'center' },
+  card: { alignItems: 'center', gap: 12, paddingTop: 10, paddingBottom: 20 },
+  close: { position: 'absolute', top: 0, right: 0, zIndex: 1 },
+  // Beside the close control.
+  title: { minHeight: 24, paddingHorizontal: 48, textAlign: 'center' },
   picture: { width: '100%', height: 200 },
   feature: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   featureIcon: { width: 28, height: 28, resizeMode: 'contain' },
