@@ -1,4 +1,14 @@
-import { expect, sendFromOutside, startSignedIn, takePictures, test } from './journey';
+import { expect, sendFromOutside, startSignedIn, takePictures, test, type Page } from './journey';
+
+async function scrollToPrices(page: Page) {
+  await page.getByTestId('whatsNewTile').hover();
+  const prices = page.getByTestId('homeMandi').first();
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(prices).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  return prices;
+}
 
 test('a farmer scrolls down her morning page: prices, weather and products come once', async ({
   page,
@@ -11,15 +21,40 @@ test('a farmer scrolls down her morning page: prices, weather and products come 
     false,
   );
 
-  await page.getByTestId('whatsNewTile').hover();
-  const lower = page.getByTestId('homeMandi').first();
-  await expect(async () => {
-    await page.mouse.wheel(0, 500);
-    await expect(lower).toBeInViewport({ timeout: 500 });
-  }).toPass();
+  const prices = await scrollToPrices(page);
   await takePictures(page, 'prices');
-  await lower.click();
+  await prices.click();
   await expect(page.getByTestId('marketPrices').first()).toBeVisible();
+});
+
+test('the next farmer on the same phone finds her own prices and weather below', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service);
+  await scrollToPrices(page);
+  await page.getByTestId('drawer').filter({ visible: true }).tap();
+  await page.getByText('Sign Out').tap();
+  await page.getByRole('button', { name: 'Sign Out' }).last().tap();
+
+  const next = '9000000001';
+  await page.getByTestId('en').click();
+  await page.getByTestId('mobileNo').fill(next);
+  await page.getByTestId('sendOtp').click();
+  await expect(page.getByTestId('otp')).toBeVisible();
+  await page.getByTestId('otp').fill(await service.otp(next));
+  await page.getByTestId('login').click();
+  await expect(await scrollToPrices(page)).toContainText('Paddy');
+  await expect(page.getByTestId('weatherCard')).toBeVisible();
+});
+
+test('from the web store Back leads to the home screen', async ({ page, service }) => {
+  await service.configure({ appConfig: { additionalSettings: { enableNativeStore: false } } });
+  await startSignedIn(page, service);
+  await page.getByTestId('homeCart').click();
+  await expect(page.getByTestId('vivuDavedTab')).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
+  await expect(page.getByTestId('homeTab')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a failed section leaves the rest of the page alone', async ({ page, service }) => {

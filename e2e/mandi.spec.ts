@@ -61,7 +61,8 @@ test('crops that could not be read are not replaced', async ({ page, service }) 
   await expect(page.getByTestId('done')).toBeDisabled();
 
   await page.getByTestId('tryagain').click();
-  await expect(page.getByTestId('COTTON')).toHaveAttribute('aria-selected', 'true');
+  // Her crops stand on the home screen too, beneath.
+  await expect(page.getByTestId('COTTON').last()).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByTestId('done')).toBeEnabled();
 });
 

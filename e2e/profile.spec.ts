@@ -87,7 +87,11 @@ test('crops are chosen up to the limit, found, taken out and saved', async ({ pa
   await expect(chosen).toHaveCount(4);
 
   const inCatalogue = (name: string) =>
-    page.locator('[data-testid]:not([data-testid=selectedCrop])').getByText(name, { exact: true });
+    page
+      .locator('[data-testid]:not([data-testid=selectedCrop])')
+      .getByText(name, { exact: true })
+      // The home screen beneath tells her crops too.
+      .last();
   await page.getByTestId('searchBar').fill('COT');
   await inCatalogue('Cotton').click();
   await expect(page.getByText('The selected crop has been already added')).toBeVisible();

@@ -1,7 +1,10 @@
 import { expect, storeSession, test } from './journey';
 import { watchModules } from './modulesRun';
 
-test('the start runs no screen or part of a feature but home', async ({ page, service }) => {
+test('the start runs no screen but home, and only the parts that it shows', async ({
+  page,
+  service,
+}) => {
   await storeSession(page, service);
   const readModules = await watchModules(page, '[aria-label=homeTab]');
   await page.goto('/');
@@ -10,7 +13,7 @@ test('the start runs no screen or part of a feature but home', async ({ page, se
 
   expect(modules).toContain('features/account/index.ts');
   const parts = modules.filter((path) =>
-    /^features\/(?!home\/).*\/(screens|components)\//.test(path),
+    /^features\/(?!home\/)(.*\/screens|(?!shop\/).*\/components)\//.test(path),
   );
   expect(parts).toEqual([]);
 });

@@ -75,7 +75,7 @@ export function ZUDList<Item>({
   const { isHidden, onScroll, onLayout } = useKeptPlace(own, list);
   const isRail = !!list.horizontal;
 
-  const renderState = () => {
+  const getState = () => {
     if (isLoading) return <ZUDActivityIndicator iconSize="large" />;
     if (hasFailed && isRail) return <TryAgain text={errorText} onPress={reload} />;
     if (hasFailed) return <Error errorMsg={errorText} tryAgainHandler={reload} />;
@@ -83,8 +83,9 @@ export function ZUDList<Item>({
     if (!isRail) return <Whoops title={emptyText} />;
     return <Text style={[globalStyles.defaultText, styles.railText]}>{emptyText}</Text>;
   };
+  const state = isEmpty ? getState() : null;
   // A rail is as high as its cards, so without one it gives its state a place of its own.
-  if (isRail && isEmpty) return <View style={styles.railState}>{renderState()}</View>;
+  if (isRail && isEmpty) return <View style={styles.railState}>{state}</View>;
 
   return (
     <>
@@ -115,7 +116,7 @@ export function ZUDList<Item>({
               />
             ) : undefined
           }
-          ListEmptyComponent={<View style={styles.state}>{renderState()}</View>}
+          ListEmptyComponent={state && <View style={styles.state}>{state}</View>}
           ListFooterComponent={
             <>
               {!isEmpty && next?.isLoading && (

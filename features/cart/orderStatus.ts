@@ -14,6 +14,7 @@ const known = new Map<string | null | undefined, { kind: ChipKind; text: StringK
   ['In-Transient', { kind: 'processing', text: 'statusintransit' }],
   ['Dispatched', { kind: 'processing', text: 'statusdispatched' }],
   ['fulfilled', { kind: 'processing', text: 'statusfulfilled' }],
+  ['Order Placed', { kind: 'other', text: 'orderplaced' }],
   ['cancelled', { kind: 'cancelled', text: 'ordercancelled' }],
 ]);
 

@@ -12,7 +12,12 @@ import { onHomeScreenOrderTrackerPressHandler } from '../taps';
 function OrderCard({ order, isOnly }: { order: StoreOrder; isOnly: boolean }) {
   const [item] = order.lineItems ?? [];
   const [shipment] = order.fulfillments ?? [];
-  const ownStatus = shipment ? order.fulfillmentStatus : (item ?? order).fulfillmentStatus;
+  const initialStatus = useAppSelector(
+    ({ auth }) => auth.appSettings.additionalSettings?.orderInitialStatus,
+  );
+  const ownStatus = shipment
+    ? order.fulfillmentStatus
+    : (item ?? order).fulfillmentStatus || (isOnly ? 'open' : initialStatus);
   return (
     <Touchable
       style={[styles.card, isOnly ? styles.only : styles.one]}
@@ -33,7 +38,7 @@ function OrderCard({ order, isOnly }: { order: StoreOrder; isOnly: boolean }) {
       </View>
       <ZUDButton
         id="OrderId"
-        title={appStrings.yourorders}
+        title={isOnly ? 'My Orders' : appStrings.yourorders}
         disableLeafCurve
         buttonColor={appColors.sfSecondaryColor}
         onSelect={onHomeScreenOrderTrackerPressHandler}

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components';
 import { logProductViewedEventIntoGA4 } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
 import {
   byPosition,
@@ -58,6 +58,7 @@ export const ProductsAccordion = memo(function ProductsAccordion({
   onProductClick,
   onViewAllClick,
 }: ProductsAccordionProps) {
+  useLanguage();
   const products = useMemo(
     () => shopifyProducts.filter(Boolean).sort(byPosition),
     [shopifyProducts],

@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import {
   AlertModal,
+  Error as Failure,
   IconButton,
   Touchable,
   usePages,
@@ -93,6 +94,7 @@ export default function Home({ route }: ScreenProps<'Home'>) {
         <ShopifyProductTile
           {...getTileFacts(item)}
           marginRequired={false}
+          style={styles.tile}
           onProductPress={() => openTrending(item)}
         />
       </View>
@@ -118,14 +120,24 @@ export default function Home({ route }: ScreenProps<'Home'>) {
           numColumns={2}
           keyExtractor={getKey}
           renderItem={renderProduct}
-          emptyView={null}
+          isLoading={trending.pages.isLoading}
+          emptyView={
+            trending.pages.hasFailed ? <Failure tryAgainHandler={trending.pages.reload} /> : null
+          }
           ListHeaderComponent={
-            <HomeSections
-              weather={weather}
-              haveBrandsFailed={loading.haveBrandsFailed}
-              arePricesAsked={loading.arePricesAsked}
-              isLowerAsked={loading.isLowerAsked}
-            />
+            <>
+              <HomeSections
+                weather={weather}
+                haveBrandsFailed={loading.haveBrandsFailed}
+                arePricesAsked={loading.arePricesAsked}
+                areCollectionsLoading={loading.areCollectionsLoading}
+              />
+              {trending.products.length > 0 && (
+                <Text style={[globalStyles.titleStyle, styles.title]} accessibilityRole="header">
+                  {appStrings.trendingProducts}
+                </Text>
+              )}
+            </>
           }
           footer={
             trending.isFull ? (
@@ -182,6 +194,7 @@ export default function Home({ route }: ScreenProps<'Home'>) {
       )}
       {isCampaignShown && popups.campaign && (
         <InAppModal
+          key={popups.campaign.id}
           notificationData={popups.campaign}
           visibleFlag
           onPressHandler={(campaign, action, product) => {
@@ -197,14 +210,18 @@ export default function Home({ route }: ScreenProps<'Home'>) {
           setModalVisible={showUpdate}
         />
       )}
-      {isLocationShown && <LocationAccessModal modalVisible setModalVisible={showLocation} />}
+      {isLocationShown && !isCampaignShown && (
+        <LocationAccessModal modalVisible setModalVisible={showLocation} />
+      )}
     </ZUDScreen>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  title: { padding: 15, paddingBottom: 5, textTransform: 'capitalize' },
   cell: { flex: 1, alignItems: 'center', paddingVertical: 8 },
+  tile: { width: '92%' },
   end: { alignItems: 'center', paddingVertical: 20 },
   top: {
     position: 'absolute',

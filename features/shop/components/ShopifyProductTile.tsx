@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon, Touchable, ZUDImage } from '@/components';
 import { appStrings } from '@/core/strings';
@@ -20,6 +20,7 @@ interface ShopifyProductTileProps {
   onProductPress?: () => void;
   /** False for two in a row of a grid; else the tile stands in a strip. */
   marginRequired?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 const pictureSide = isNarrowPhone ? 130 : 140;
@@ -36,11 +37,12 @@ export const ShopifyProductTile = memo(function ShopifyProductTile({
   showButton,
   onProductPress,
   marginRequired = true,
+  style,
 }: ShopifyProductTileProps) {
   return (
     <Touchable
       pressedOpacity={0.8}
-      style={[styles.tile, marginRequired ? styles.inStrip : styles.inGrid]}
+      style={[styles.tile, marginRequired ? styles.inStrip : styles.inGrid, style]}
       onPress={() => onProductPress?.()}
       accessibilityLabel={productTitle}
       testID="productTile"
