@@ -8,7 +8,6 @@ import { useEffect, useState } from 'react';
 
 import { appColors, appFonts } from '@/core/theme';
 import { useStartTasks } from '@/features/home';
-import { hardwareBack } from '@/platform/hardwareBack';
 
 import { hardwareBack } from '@/platform/hardwareBack';
 
@@ -25,15 +24,6 @@ const MENU_AFTER_MS = 1500;
 function MenuInItsTime(props: DrawerContentComponentProps) {
   const [isTime, setIsTime] = useState(false);
   const isOpen = useDrawerStatus() === 'open';
-  const { closeDrawer } = props.navigation;
-  useEffect(() => {
-    if (!isOpen) return;
-    // Before the screen beneath hears of it.
-    return hardwareBack.subscribe(() => {
-      closeDrawer();
-      return true;
-    });
-  }, [isOpen, closeDrawer]);
   useEffect(() => {
     const timer = setTimeout(() => setIsTime(true), MENU_AFTER_MS);
     return () => clearTimeout(timer);
