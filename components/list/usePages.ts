@@ -135,7 +135,11 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
   const first = useRead<readonly Item[]>(question, readFirst, {
     quiet,
     version,
-    ...('select' in options && { select: options.select, held: options.held }),
+    ...('select' in options && {
+      select: options.select,
+      held: options.held,
+      restore: options.restore,
+    }),
   } as ReadOptions);
   const { data, change, isLoading } = first;
   const rows = useMemo(() => data && getRowsOnce(data, getKey), [data, getKey]);

@@ -26,6 +26,11 @@ export interface StoredReadOptions<Data> extends ReadOptions {
    * comes, "keep" reads only when there is none. Without it the screen waits for its own answer.
    */
   held?: 'show' | 'keep';
+  /**
+   * Puts the answer back into the store, where a screen above this one has put its own. Without it
+   * the answer is read again on the way back.
+   */
+  restore?: (data: Data) => void;
 }
 
 export interface Read<Data> {
@@ -79,7 +84,7 @@ export function useRead<Data>(
   read: (signal: AbortSignal) => Promise<unknown>,
   options: ReadOptions & Partial<StoredReadOptions<Data>> = {},
 ): Read<Data> {
-  const { select, held } = options;
+  const { select, held, restore } = options;
   const [restarts, restart] = useReducer(countUp, 0);
   const [reloads, reload] = useReducer(countUp, 0);
   const attempt = `${reloads} ${options.version}`;
@@ -120,7 +125,9 @@ export function useRead<Data>(
   }, [key, attempt, latest]);
 
   const own = key !== undefined && outcome?.key === key ? outcome : undefined;
-  const stored = useStoredAnswer(select, own?.isAnswered ? key : undefined, reload);
+  const stored = useStoredAnswer(select, own?.isAnswered ? key : undefined, (seen) =>
+    seen !== undefined && restore ? restore(seen) : reload(),
+  );
   const isLoading = key !== undefined && own?.attempt !== attempt;
   return {
     data: select ? stored : own?.data,

@@ -9,40 +9,37 @@ export type Select<Data> = (state: RootState) => Data | undefined;
 
 const selectNothing = () => undefined;
 
+/** Gives what was found, and where nothing is found any more, what was found last under the key. */
+function createMemory<Data>() {
+  let last: { key: string | undefined; data: Data } | undefined;
+  return (key: string | undefined, found: Data | undefined): Data | undefined => {
+    if (found !== undefined) last = { key, data: found };
+    return last?.key === key ? last?.data : undefined;
+  };
+}
+
 /**
  * An answer that lies in the store. Where another screen has put the answer to its own question in
- * the same place, so that `select` finds none, the one seen last stays, and is read again when this
- * screen is in front.
+ * the same place, so that `select` finds none, the one seen last stays, and is brought back when this
+ * screen is in front again.
  */
 export function useStoredAnswer<Data>(
-  select: Select<Data> | undefined,
+  select: Select<Data> = selectNothing,
   answeredKey: string | undefined,
-  reload: () => void,
+  bringBack: (seen: Data | undefined) => void,
 ): Data | undefined {
   const store = useStore<RootState>();
   const navigation = useContext(NavigationContext);
-  const found = useAppSelector<Data | undefined>(select ?? selectNothing);
-  const [seen, setSeen] = useState<{ key: string; data: Data }>();
-  const isMovedOn = useLatest(
-    () => !!answeredKey && !!select && select(store.getState()) === undefined,
-  );
+  const [remember] = useState(createMemory<Data>);
+  const answer = useAppSelector((state) => remember(answeredKey, select(state)));
 
-  useEffect(() => {
-    if (!answeredKey || found === undefined) return;
-    const look = isMovedOn;
-    return () => {
-      if (look.current()) setSeen({ key: answeredKey, data: found });
-    };
-  }, [answeredKey, found, isMovedOn]);
-
+  const returnToAnswer = useLatest(() => {
+    if (answeredKey && select(store.getState()) === undefined) bringBack(answer);
+  });
   useEffect(
-    () =>
-      navigation?.addListener('focus', () => {
-        if (isMovedOn.current()) reload();
-      }),
-    [navigation, isMovedOn, reload],
+    () => navigation?.addListener('focus', () => returnToAnswer.current()),
+    [navigation, returnToAnswer],
   );
 
-  if (!answeredKey) return undefined;
-  return found === undefined && seen?.key === answeredKey ? seen.data : found;
+  return answeredKey ? answer : undefined;
 }

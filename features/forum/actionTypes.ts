@@ -21,6 +21,7 @@ interface UserPosts {
   userPosts: PostData[];
   /** The page replaces its list; a later one is appended. */
   refresh: boolean;
+  userId: string;
 }
 
 /** What the service answers to an upload. */
@@ -37,9 +38,11 @@ export const UPDATE_POST = createAction('UPDATE_POST');
 export const DELETE_POST = createAction('DELETE_POST');
 export const GET_MY_POSTS_BY_USER_ID = createAction<UserPosts>('GET_MY_POSTS_BY_USER_ID');
 export const GET_PERSON_POSTS_BY_USER_ID = createAction<UserPosts>('GET_PERSON_POSTS_BY_USER_ID');
-export const SEE_SIMILAR_POSTS = createAction<{ similarPosts: PostData[]; refresh: boolean }>(
-  'SEE_SIMILAR_POSTS',
-);
+export const SEE_SIMILAR_POSTS = createAction<{
+  similarPosts: PostData[];
+  refresh: boolean;
+  similarTo: string;
+}>('SEE_SIMILAR_POSTS');
 export const CLEAR_PERSON_POSTS = createAction('CLEAR_PERSON_POSTS');
 
 // Claps, by list

@@ -37,6 +37,7 @@ export {
   getPostDiseaseTagsApi,
   getPostUserTagsApi,
   isPostList,
+  restorePersonPosts,
   updatePostDataBackToStoreApi,
   type PostList,
 } from './actions/reading';
@@ -55,7 +56,6 @@ export {
 export { CommunityTile } from './components/CommunityTile';
 export { ReportFeedbackModal } from './components/ReportFeedbackModal';
 export { usePostCard } from './hooks/usePostCard';
-export { useRestartIfReplaced } from './hooks/useRestartIfReplaced';
 export { logForumEvent } from './events';
 export { openMemberPosts } from './openMemberPosts';
 export { commentsReducer, communityReducer } from './reducer';

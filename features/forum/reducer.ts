@@ -11,8 +11,10 @@ const initialState: CommunityState = {
   postedImageUrl: null,
   myPosts: [],
   personPosts: [],
+  personPostsOf: null,
   askPranelDraftData: null,
   similarPosts: [],
+  similarPostsOf: null,
   reloadPostsFlag: false,
   resetPageIndexFlag: false,
   initialPostsLoadFlag: false,
@@ -29,12 +31,12 @@ const initialState: CommunityState = {
 
 /**
  * The list after a page has arrived. A question that came in above has moved the others down, so the
- * next page can begin with what the list already holds.
+ * next page can begin with what the list already holds. An empty entry costs only itself.
  */
 function withPage(list: PostData[], page: PostData[], refresh: boolean): PostData[] {
   const before = refresh ? [] : list;
   const seen = new Set(before.map(({ id }) => id));
-  const isNew = ({ id }: PostData) => !seen.has(id) && seen.add(id);
+  const isNew = (post: PostData | null) => !!post && !seen.has(post.id) && seen.add(post.id);
   return [...before, ...page.filter(isNew)];
 }
 
@@ -61,13 +63,20 @@ export const communityReducer = createReducer(initialState, (builder) => {
       state.myPosts = withPage(state.myPosts, payload.userPosts, payload.refresh);
     })
     .addCase(actions.GET_PERSON_POSTS_BY_USER_ID, (state, { payload }) => {
-      state.personPosts = withPage(state.personPosts, payload.userPosts, payload.refresh);
+      const { userPosts, refresh, userId } = payload;
+      if (!refresh && state.personPostsOf !== userId) return;
+      state.personPosts = withPage(state.personPosts, userPosts, refresh);
+      state.personPostsOf = userId;
     })
     .addCase(actions.SEE_SIMILAR_POSTS, (state, { payload }) => {
-      state.similarPosts = withPage(state.similarPosts, payload.similarPosts, payload.refresh);
+      const { similarPosts, refresh, similarTo } = payload;
+      if (!refresh && state.similarPostsOf !== similarTo) return;
+      state.similarPosts = withPage(state.similarPosts, similarPosts, refresh);
+      state.similarPostsOf = similarTo;
     })
     .addCase(actions.CLEAR_PERSON_POSTS, (state) => {
       state.personPosts = [];
+      state.personPostsOf = null;
     })
 
     // One post of a list
@@ -190,7 +199,7 @@ export const commentsReducer = createReducer(noComments, (builder) => {
   builder
     .addCase(USER_DATA_CLEARED, () => noComments)
     .addCase(actions.GET_COMMENTS_BY_POST_ID, (state, { payload }) => {
-      state.comments = payload.comments;
+      state.comments = payload.comments.filter(Boolean);
       state.postId = payload.postId;
     })
     .addCase(actions.UPDATE_COMMENT_VOTE, (state, { payload }) => {

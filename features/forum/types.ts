@@ -92,9 +92,13 @@ export interface CommunityState {
   postedImageUrl: MediaItem | null;
   myPosts: PostData[];
   personPosts: PostData[];
+  /** Whose they are. */
+  personPostsOf: string | null;
   /** A question that was left unsent. */
   askPranelDraftData: PostDraft | null;
   similarPosts: PostData[];
+  /** The question that they are like, as `similarPostsKey` names it. */
+  similarPostsOf: string | null;
   /** The feed is to load its first page again. */
   reloadPostsFlag: boolean;
   /** The feed is to forget its search and to start its pages again. */

@@ -38,7 +38,7 @@ async function upload(
 
 /** Uploads a picture or a video for the question that is being written. */
 export const uploadPostedImageApi =
-  (fileData: UploadFile): AppThunk<Promise<void>> =>
+  (fileData: UploadFile): AppThunk<Promise<MediaItem>> =>
   async (dispatch, getState) => {
     const { selectedFarmer, appSettings } = getState().auth;
     const isBrandUser =
@@ -46,6 +46,7 @@ export const uploadPostedImageApi =
     try {
       const resData = await upload(fileData, { query: { isBrandUser } });
       dispatch(UPLOAD_IMAGE({ resData }));
+      return resData.data[0]!;
     } catch (cause) {
       recordErrorHandler(cause, 'uploadPostedImageApi');
       const text = cause instanceof PictureRefused ? cause.message : appStrings.erroruploadimage;

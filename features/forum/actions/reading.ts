@@ -143,7 +143,7 @@ export const fetchPostsByUserIdApi =
         signal,
       });
       const type = list === 'myPosts' ? GET_MY_POSTS_BY_USER_ID : GET_PERSON_POSTS_BY_USER_ID;
-      if (isCurrent()) dispatch(type({ userPosts, refresh }));
+      if (isCurrent()) dispatch(type({ userPosts, refresh, userId }));
       return userPosts;
     });
 
@@ -152,6 +152,13 @@ export const clearPersonPostsFromStore = (): AppThunk => (dispatch) => {
   readings.personPosts.restart();
   dispatch(CLEAR_PERSON_POSTS());
 };
+
+/** Back on a member's page: another one's posts have taken the place of hers. */
+export const restorePersonPosts = (userId: string, posts: readonly PostData[]) =>
+  GET_PERSON_POSTS_BY_USER_ID({ userPosts: [...posts], refresh: true, userId });
+
+/** Names the question that others are like. */
+export const similarPostsKey = (cropId: string, title: string) => `${cropId} ${title}`;
 
 export const fetchSimilarPostsApi =
   (
@@ -169,7 +176,8 @@ export const fetchSimilarPostsApi =
         query: { title, cropId, pagesize, pagenum },
         signal,
       });
-      if (isCurrent()) dispatch(SEE_SIMILAR_POSTS({ similarPosts, refresh }));
+      const similarTo = similarPostsKey(cropId, title);
+      if (isCurrent()) dispatch(SEE_SIMILAR_POSTS({ similarPosts, refresh, similarTo }));
       return similarPosts;
     });
 

@@ -4,19 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { usePages, ZUDList, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
-import { useAppDispatch, useAppSelector, type RootState } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { drawFirstInsert } from '@/core/utils';
 import { fetchRPPromotionalBannerApi, RowPromotion } from '@/features/shop';
 
-import { fetchSimilarPostsApi } from '../actions/reading';
+import { SEE_SIMILAR_POSTS } from '../actionTypes';
+import { fetchSimilarPostsApi, similarPostsKey } from '../actions/reading';
 import { CommunityTile, type CommunityTileProps } from '../components/CommunityTile';
 import { ReportFeedbackModal } from '../components/ReportFeedbackModal';
 import { usePostCard } from '../hooks/usePostCard';
-import { useRestartIfReplaced } from '../hooks/useRestartIfReplaced';
 import type { PostData } from '../types';
-
-const selectPosts = ({ community }: RootState) => community.similarPosts;
 
 /** Questions like the one that it was opened from. */
 export default function SimilarPosts({ route }: ScreenProps<'SimilarPosts'>) {
@@ -26,14 +24,18 @@ export default function SimilarPosts({ route }: ScreenProps<'SimilarPosts'>) {
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   const { card, feedback } = usePostCard('SimilarPosts');
   const [firstInsert] = useState(drawFirstInsert);
+  const similarTo = similarPostsKey(cropId, postTitle);
   const posts = usePages({
     question: [cropId, postTitle],
     loadPage: (page, signal) =>
       dispatch(fetchSimilarPostsApi(cropId, postTitle, pageSize, page, signal)),
     pageSize,
-    select: selectPosts,
+    // Another list like this one may have been opened above.
+    select: ({ community }) =>
+      community.similarPostsOf === similarTo ? community.similarPosts : undefined,
+    restore: (similarPosts) =>
+      dispatch(SEE_SIMILAR_POSTS({ similarPosts: [...similarPosts], refresh: true, similarTo })),
   });
-  useRestartIfReplaced(selectPosts, posts.restart);
 
   useEffect(() => {
     startAndForget(dispatch(fetchRPPromotionalBannerApi()));

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { usePages, useRead, ZUDList, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
-import { useAppDispatch, useAppSelector, type RootState } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
@@ -17,8 +17,8 @@ import {
   getFollowerUsersByUserIdApi,
   getFollowingUsersByUserIdApi,
   ReportFeedbackModal,
+  restorePersonPosts,
   usePostCard,
-  useRestartIfReplaced,
   type ForumUser,
   type PostData,
 } from '@/features/forum';
@@ -31,8 +31,6 @@ import {
 
 import { UserProfileHeader } from '../components/UserProfileHeader';
 import { getPostUserDetailsByUserIdApi, getPostUserUploadsCountApi } from '../memberCalls';
-
-const selectPosts = ({ community }: RootState) => community.personPosts;
 
 /** The page of a member of the forum: who she is and what she has asked. */
 export default function PersonPosts({ navigation, route }: ScreenProps<'PersonPosts'>) {
@@ -49,9 +47,11 @@ export default function PersonPosts({ navigation, route }: ScreenProps<'PersonPo
     loadPage: (page, signal) =>
       dispatch(fetchPostsByUserIdApi(postUserId, pageSize, page, 'personPosts', signal)),
     pageSize,
-    select: selectPosts,
+    // Another member's page may have been opened above.
+    select: ({ community }) =>
+      community.personPostsOf === postUserId ? community.personPosts : undefined,
+    restore: (posts) => dispatch(restorePersonPosts(postUserId, posts)),
   });
-  useRestartIfReplaced(selectPosts, posts.restart);
 
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   useEffect(() => {
