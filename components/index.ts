@@ -3,6 +3,7 @@ export { RippleSurface } from './buttons/RippleSurface';
 export { SelectionTile } from './buttons/SelectionTile';
 export { Touchable } from './buttons/Touchable';
 export { useOneAtATime } from './buttons/useOneAtATime';
+export { useShrinking } from './buttons/useShrinking';
 export { ZUDButton } from './buttons/ZUDButton';
 export { ZUDChips } from './buttons/ZUDChips';
 export { ZUDChipsButton } from './buttons/ZUDChipsButton';

@@ -1,8 +1,5 @@
-import { useState } from 'react';
 import {
   Animated,
-  Easing,
-  Platform,
   StyleSheet,
   Text,
   View,
@@ -26,6 +23,7 @@ import { showFailure } from '@/core/toasts';
 import { shareSheet } from '@/platform/share';
 
 import { Touchable } from '../buttons/Touchable';
+import { useShrinking } from '../buttons/useShrinking';
 import { Icon, type IconName } from '../icons/Icon';
 
 interface SharedLink {
@@ -101,19 +99,6 @@ export async function shareLink({
   }
 }
 
-/** The icon gives way under the finger. */
-function useShrinking() {
-  const [scale] = useState(() => new Animated.Value(1));
-  const scaleTo = (toValue: number) =>
-    Animated.timing(scale, {
-      toValue,
-      duration: 200,
-      easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
-    }).start();
-  return { scale, shrink: () => scaleTo(0.5), grow: () => scaleTo(1) };
-}
-
 export function ZUDShare({
   displayText = true,
   iconColor = appColors.black,
@@ -125,13 +110,12 @@ export function ZUDShare({
   isDisabled = false,
   ...link
 }: ZUDShareProps) {
-  const { scale, shrink, grow } = useShrinking();
+  const shrinking = useShrinking();
   return (
     <Touchable
       pressedOpacity={0.9}
       disabled={isDisabled}
-      onPressIn={shrink}
-      onPressOut={grow}
+      {...shrinking.press}
       onPress={() => void shareLink(link)}
       testID="shareLink"
       accessibilityLabel={appStrings.share}
@@ -139,7 +123,7 @@ export function ZUDShare({
       style={[styles.target, containerStyle]}
     >
       <View style={[styles.column, iconAlignment]}>
-        <Animated.View style={{ transform: [{ scale }] }}>
+        <Animated.View style={shrinking.style}>
           <Icon set="community" name={iconName} size={iconSize} color={iconColor} />
         </Animated.View>
         {displayText && (

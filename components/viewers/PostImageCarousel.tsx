@@ -74,6 +74,28 @@ function MediaStrip({
   const width = deviceWidth - widthReduced;
   const count = postedImages.length;
   const { page, showPage, stripProps } = usePagedStrip(count, width);
+  const pages = postedImages.map(({ mediaUrl, mediaType }, index) => {
+    const isVideo = mediaType === 'video';
+    const name = isVideo ? appStrings.video : appStrings.image;
+    return (
+      // By place alone, so that a reused row draws its next photo into the same views.
+      <View key={index} style={{ width }}>
+        <Touchable
+          pressedOpacity={0.9}
+          onPress={() => (isVideo ? onVideoPress : onImagePress)?.()}
+          testID={isVideo ? 'video' : 'image'}
+          accessibilityLabel={count > 1 ? `${name} ${index + 1} / ${count}` : name}
+          style={isVideo && styles.video}
+        >
+          <ZUDImage imageUrl={mediaUrl} resizeMode="cover" imageStyle={{ width, height }} />
+          {isVideo && <PlayMark />}
+        </Touchable>
+        {fromPranel && <DeleteButton onPress={() => deletePostedImage?.(mediaUrl)} />}
+      </View>
+    );
+  });
+  // Most posts have one photo, and a long list is lighter without a strip around each.
+  if (count === 1) return <View style={[styles.strip, { width }]}>{pages}</View>;
   return (
     <View style={[styles.strip, { width }]}>
       <ScrollView
@@ -81,25 +103,7 @@ function MediaStrip({
         // What was just attached or taken off is looked at from the start.
         onContentSizeChange={fromPranel ? () => showPage(0) : undefined}
       >
-        {postedImages.map(({ mediaUrl, mediaType }, index) => {
-          const isVideo = mediaType === 'video';
-          const name = isVideo ? appStrings.video : appStrings.image;
-          return (
-            <View key={`${mediaUrl} ${index}`} style={{ width }}>
-              <Touchable
-                pressedOpacity={0.9}
-                onPress={() => (isVideo ? onVideoPress : onImagePress)?.()}
-                testID={isVideo ? 'video' : 'image'}
-                accessibilityLabel={count > 1 ? `${name} ${index + 1} / ${count}` : name}
-                style={isVideo && styles.video}
-              >
-                <ZUDImage imageUrl={mediaUrl} resizeMode="cover" imageStyle={{ width, height }} />
-                {isVideo && <PlayMark />}
-              </Touchable>
-              {fromPranel && <DeleteButton onPress={() => deletePostedImage?.(mediaUrl)} />}
-            </View>
-          );
-        })}
+        {pages}
       </ScrollView>
       <PageDots count={count} page={page} />
     </View>

@@ -1,7 +1,6 @@
-import { useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 
-import { Icon, Touchable } from '@/components';
+import { Icon, Touchable, useShrinking } from '@/components';
 import { appColors, appFonts, globalStyles, isNarrowPhone } from '@/core/theme';
 
 interface LanguageTileProps {
@@ -21,20 +20,12 @@ export function LanguageTile({
   disableTile,
 }: LanguageTileProps) {
   const isSelected = langSelectedFlag && selectedLang === id;
-  const [scale] = useState(() => new Animated.Value(1));
-  const scaleTo = (toValue: number, duration: number) =>
-    Animated.timing(scale, {
-      toValue,
-      duration,
-      easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
-    }).start();
+  const shrinking = useShrinking(0.8, 100);
 
   return (
     <Touchable
       pressedOpacity={1}
-      onPressIn={() => scaleTo(0.8, 100)}
-      onPressOut={() => scaleTo(1, 200)}
+      {...shrinking.press}
       onPress={() => onLangSelect(id)}
       disabled={disableTile}
       testID={id}
@@ -42,9 +33,7 @@ export function LanguageTile({
       accessibilityRole="radio"
       accessibilityState={{ checked: isSelected, disabled: disableTile }}
     >
-      <Animated.View
-        style={[styles.tile, isSelected && styles.selectedTile, { transform: [{ scale }] }]}
-      >
+      <Animated.View style={[styles.tile, isSelected && styles.selectedTile, shrinking.style]}>
         <View style={styles.letter}>
           <Text style={styles.letterText}>{shortForm}</Text>
         </View>

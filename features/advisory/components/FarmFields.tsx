@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { Icon, TextBox, ZUDRadio } from '@/components';
+import { Icon, TextBox, useShrinking, ZUDRadio } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, shadow } from '@/core/theme';
@@ -68,25 +68,17 @@ interface StepButtonProps {
 
 /** Its sign shrinks under the finger. */
 function StepButton({ name, label, onPress }: StepButtonProps) {
-  const [scale] = useState(() => new Animated.Value(1));
-  const scaleTo = (toValue: number) =>
-    Animated.timing(scale, {
-      toValue,
-      duration: 200,
-      easing: Easing.linear,
-      useNativeDriver: true,
-    }).start();
+  const shrinking = useShrinking();
   return (
     <Pressable
-      onPressIn={() => scaleTo(0.5)}
-      onPressOut={() => scaleTo(1)}
+      {...shrinking.press}
       onPress={onPress}
       accessibilityRole="button"
       accessibilityLabel={label}
       testID={label}
       style={styles.step}
     >
-      <Animated.View style={{ transform: [{ scale }] }}>
+      <Animated.View style={shrinking.style}>
         <Icon name={name} size={26} color={appColors.white} />
       </Animated.View>
     </Pressable>

@@ -1,7 +1,6 @@
-import { useState } from 'react';
-import { Animated, Easing, Image, Platform, StyleSheet, Text } from 'react-native';
+import { Animated, Image, StyleSheet, Text } from 'react-native';
 
-import { Touchable } from '@/components';
+import { Touchable, useShrinking } from '@/components';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
 
 interface ActionButtonProps {
@@ -30,21 +29,11 @@ export function ActionButton({
   shrinks = false,
   isRow = false,
 }: ActionButtonProps) {
-  const [scale] = useState(() => new Animated.Value(1));
-  const scaleTo = (toValue: number) => () => {
-    if (!shrinks) return;
-    Animated.timing(scale, {
-      toValue,
-      duration: 200,
-      easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
-    }).start();
-  };
+  const shrinking = useShrinking();
   return (
     <Touchable
       onPress={onPress}
-      onPressIn={scaleTo(0.5)}
-      onPressOut={scaleTo(1)}
+      {...(shrinks && shrinking.press)}
       disabled={disabled}
       pressedOpacity={1}
       testID={testID}
@@ -52,7 +41,7 @@ export function ActionButton({
       accessibilityState={{ disabled, selected: isSelected }}
       style={[styles.button, isRow && styles.row]}
     >
-      <Animated.View style={{ transform: [{ scale }] }}>
+      <Animated.View style={shrinking.style}>
         <Image source={image} resizeMode="contain" style={globalStyles.icon24} accessible={false} />
       </Animated.View>
       <Text style={[globalStyles.defaultSmallText, styles.title, disabled && styles.off]}>

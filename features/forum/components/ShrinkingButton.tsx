@@ -1,14 +1,7 @@
-import { useState, type ReactNode } from 'react';
-import {
-  Animated,
-  Easing,
-  Platform,
-  StyleSheet,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Icon, Touchable, type IconReference } from '@/components';
+import { Icon, Touchable, useShrinking, type IconReference } from '@/components';
 import { appColors, touchTarget } from '@/core/theme';
 
 interface ShrinkingButtonProps {
@@ -37,26 +30,18 @@ export function ShrinkingButton({
   style,
   children,
 }: ShrinkingButtonProps) {
-  const [scale] = useState(() => new Animated.Value(1));
-  const scaleTo = (toValue: number) =>
-    Animated.timing(scale, {
-      toValue,
-      duration: 200,
-      easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
-    }).start();
+  const shrinking = useShrinking(shrinksTo);
   return (
     <Touchable
       pressedOpacity={0.9}
-      onPressIn={() => scaleTo(shrinksTo)}
-      onPressOut={() => scaleTo(1)}
+      {...shrinking.press}
       onPress={onPress}
       testID={testID}
       accessibilityLabel={accessibilityLabel}
       accessibilityState={{ selected: isSelected }}
       style={[styles.button, style]}
     >
-      <Animated.View style={{ transform: [{ scale }] }}>
+      <Animated.View style={shrinking.style}>
         <Icon {...icon} size={20} color={color} />
       </Animated.View>
       {children}
