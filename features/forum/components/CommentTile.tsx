@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { CommentText, IconButton } from '@/components';
 import { getDifferenceInDates } from '@/core/dates';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 
 import { openMemberPosts } from '../openMemberPosts';
@@ -41,6 +41,7 @@ export const CommentTile = memo(function CommentTile({
 }: CommentTileProps) {
   const { id, userId: authorId, users, commentedAt, commentFormat, upvotes } = commentData;
   const [author] = users ?? [];
+  useLanguage();
   return (
     <View style={styles.row} testID="commentRow">
       <MemberLine

@@ -1,9 +1,9 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ZUDImageViewer, ZUDShare, ZUDVideoViewer } from '@/components';
+import { useMediaViewers, ZUDShare } from '@/components';
 import { useAppSelector } from '@/core/state';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
 
 import type { PostData } from '../types';
@@ -26,22 +26,23 @@ export const CommunityReplyTile = memo(function CommunityReplyTile({
   const { id, title, description, media, upvotes, replyCount } = postData;
   const mediaBaseUrl = useAppSelector(({ auth }) => auth.appSettings.mediaBaseUrl);
   const sasToken = useAppSelector(({ auth }) => auth.appSettings.sasToken);
-  const [viewer, setViewer] = useState<'pictures' | 'video'>();
+  useLanguage();
 
   // Anything but a safe web address is a path in the media store: another farmer has sent it.
   const addressOf = ({ mediaUrl }: { mediaUrl: string }) =>
     mediaUrl.startsWith('https://') ? mediaUrl : `${mediaBaseUrl}${mediaUrl}${sasToken}`;
-  const isVideo = ({ mediaType }: { mediaType: string }) => mediaType === 'video';
-  const video = media?.findLast(isVideo);
-  const closeViewer = () => setViewer(undefined);
+  const viewers = useMediaViewers(
+    (media ?? []).map((item) => ({ ...item, mediaUrl: addressOf(item) })),
+    { images: title, video: title },
+  );
 
   return (
     <View style={styles.card} testID="openedPost">
       <PostHead post={postData} allowProfileClick={allowProfileClick} />
       <PostMedia
         post={postData}
-        onImagePress={() => setViewer('pictures')}
-        onVideoPress={() => setViewer('video')}
+        onImagePress={viewers.showImages}
+        onVideoPress={viewers.showVideo}
       />
       <View style={styles.texts}>
         <Text style={globalStyles.titleStyle}>{title}</Text>
@@ -67,24 +68,7 @@ export const CommunityReplyTile = memo(function CommunityReplyTile({
           textStyles={[globalStyles.defaultSmallText, styles.label]}
         />
       </View>
-      {viewer === 'pictures' && (
-        <ZUDImageViewer
-          title={title}
-          imagesArray={media
-            .filter((item) => !isVideo(item))
-            .map((item) => ({ url: addressOf(item) }))}
-          modalVisibleFlag
-          setModalVisibleFlag={closeViewer}
-        />
-      )}
-      {viewer === 'video' && video && (
-        <ZUDVideoViewer
-          title={title}
-          videoUrl={addressOf(video)}
-          modalVisibleFlag
-          setModalVisibleFlag={closeViewer}
-        />
-      )}
+      {viewers.element}
     </View>
   );
 });

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon, Touchable } from '@/components';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles } from '@/core/theme';
 import { getUserFullname } from '@/core/utils';
 
@@ -19,6 +19,7 @@ export const CommunitySearchTile = memo(function CommunitySearchTile({
   onPostClick,
 }: CommunitySearchTileProps) {
   const [author] = users ?? [];
+  useLanguage();
   return (
     <Touchable
       style={styles.row}

@@ -30,6 +30,8 @@ export interface CommunityTileProps {
   postReportConfig?: ReportConfig;
   /** After a report: the list thanks for it. */
   showFeedbackModalHandler?: () => void;
+  /** The menu of its options has come or gone. */
+  onMenuShown?: (isShown: boolean) => void;
 }
 
 const noReasons: ReportConfig = {};
@@ -45,6 +47,7 @@ export const CommunityTile = memo(function CommunityTile({
   allowProfileClick = true,
   postReportConfig = noReasons,
   showFeedbackModalHandler,
+  onMenuShown,
 }: CommunityTileProps) {
   const { id, userId: authorId, crops, title, description, upvotes, replyCount } = postData;
   // Named by the post: a row that is reused for another one has neither open.
@@ -82,9 +85,10 @@ export const CommunityTile = memo(function CommunityTile({
       </PostHead>
       {openMenu === id && (
         <PostOptions
+          onShown={onMenuShown}
           onSimilarPosts={
             offersSimilar
-              ? choose('similarPosts', () => onSeeSimilarPostsClick?.(crops[0]?.id ?? '', title))
+              ? choose('similarPosts', () => onSeeSimilarPostsClick?.(crops?.[0]?.id ?? '', title))
               : undefined
           }
           onReport={isOwn ? undefined : choose('reportPost', () => setOpenReport(id))}

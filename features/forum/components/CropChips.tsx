@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ZUDChipsButton } from '@/components';
@@ -15,7 +15,7 @@ interface CropChipsProps {
 }
 
 /** Limits the feed to crops. The chosen ones stand first. */
-export function CropChips({ chosen, onPress }: CropChipsProps) {
+export const CropChips = memo(function CropChips({ chosen, onPress }: CropChipsProps) {
   const userId = useAppSelector(({ auth }) => auth.userId);
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   const isConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
@@ -52,7 +52,7 @@ export function CropChips({ chosen, onPress }: CropChipsProps) {
       ))}
     </ScrollView>
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: { flexGrow: 0, backgroundColor: appColors.white },

@@ -1,9 +1,10 @@
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Touchable } from '@/components';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
-import { appStrings, type StringKey } from '@/core/strings';
+import { appStrings, useLanguage, type StringKey } from '@/core/strings';
 import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
 import { selectAdditionalSetting } from '@/features/account';
 
@@ -48,7 +49,8 @@ const classifieds: Shortcut = {
 };
 
 /** The way from the forum to its neighbours. */
-export function FeedShortcuts() {
+export const FeedShortcuts = memo(function FeedShortcuts() {
+  useLanguage();
   const hasShortVideos = useAppSelector(selectAdditionalSetting('enableRavkoBytes'));
   const shortcuts = hasShortVideos
     ? [news, shortVideos, ownPosts, classifieds]
@@ -81,7 +83,7 @@ export function FeedShortcuts() {
       ))}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: {

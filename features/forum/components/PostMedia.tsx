@@ -26,8 +26,8 @@ export function PostMedia({ post, onImagePress, onVideoPress, onYoutubePress }: 
   const isYoutube = media.some(({ mediaType }) => mediaType === 'youtube');
   const carousel = (
     <PostImageCarousel
-      // A reused row starts at the first picture of its new post.
-      key={id}
+      // A reused row starts at the first picture of its new post. A single one is just another.
+      key={media.length > 1 ? id : undefined}
       postedImages={media}
       onImagePress={onImagePress}
       onVideoPress={onVideoPress}

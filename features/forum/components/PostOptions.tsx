@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Touchable } from '@/components';
@@ -8,10 +9,15 @@ interface PostOptionsProps {
   /** An option without a handler isn't offered. */
   onSimilarPosts?: () => void;
   onReport?: () => void;
+  onShown?: (isShown: boolean) => void;
 }
 
 /** What can be done with a post beside reading it. */
-export function PostOptions({ onSimilarPosts, onReport }: PostOptionsProps) {
+export function PostOptions({ onSimilarPosts, onReport, onShown }: PostOptionsProps) {
+  useEffect(() => {
+    onShown?.(true);
+    return () => onShown?.(false);
+  }, [onShown]);
   return (
     <View style={styles.panel} accessibilityRole="menu">
       {onSimilarPosts && <Option title={appStrings.similarposts} onPress={onSimilarPosts} />}

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useRead, ZUDList } from '@/components';
@@ -17,7 +18,7 @@ const openVideo = (video: RavkoByte) => {
 };
 
 /** The newest short videos, above the feed. */
-export function ShortVideos() {
+export const ShortVideos = memo(function ShortVideos() {
   const isOn = useAppSelector(selectAdditionalSetting('enableRavkoBytes'));
   const [getRavkoBytes] = useGetRavkoBytesMutation();
   const { data: videos } = useRead(
@@ -44,7 +45,7 @@ export function ShortVideos() {
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   rail: { height: 224, paddingVertical: 12, backgroundColor: appColors.white },

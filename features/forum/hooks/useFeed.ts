@@ -16,7 +16,8 @@ export function useFeed(onReload: () => void) {
   const store = useStore<RootState>();
   const pageSize = useAppSelector(({ auth }) => auth.appSettings.ravkoPranelPageSize);
   const isFilterApplied = useAppSelector(({ auth }) => auth.isFilterApplied);
-  const [searchText, setSearchText] = useState('');
+  /** What the search box is to show now; what is typed there concerns nobody until it is searched. */
+  const [boxText, setBoxText] = useState({ text: '' });
   /** Another number begins the list anew; another query alone only counts from the next page on. */
   const [{ query, run }, setAsked] = useState<{ query: FeedQuery; run: number }>({
     query: { kind: 'filtered', withOwn: true },
@@ -60,7 +61,7 @@ export function useFeed(onReload: () => void) {
   const [answered, setAnswered] = useState({ isReloadAsked: false, isResetAsked: false });
   if (answered.isReloadAsked !== isReloadAsked || answered.isResetAsked !== isResetAsked) {
     setAnswered({ isReloadAsked, isResetAsked });
-    if (isReloadAsked || isResetAsked) setSearchText('');
+    if (isReloadAsked || isResetAsked) setBoxText({ text: '' });
     // A question was asked, changed or deleted.
     if (isReloadAsked) begin({ kind: 'filtered', withOwn: true });
     // Another part of the app has put a first page of its own into the store: the list goes on there.
@@ -78,12 +79,11 @@ export function useFeed(onReload: () => void) {
   const search = (text: string, how: 'text' | 'voice') => {
     if (!text.trim()) return;
     logForumEvent('ravko_pranel_search', null, text, how);
-    setSearchText(text);
+    setBoxText({ text });
     begin({ kind: 'search', text });
     dispatch(resetFilterAppliedFlagToStore());
   };
   const endSearch = () => {
-    setSearchText('');
     // A word that was typed and taken back has searched nothing yet.
     if (isSearch) begin({ kind: 'everything' });
   };
@@ -100,22 +100,20 @@ export function useFeed(onReload: () => void) {
     posts.reload();
   };
 
+  /** The farmer has just given her name: she sees it above the question that she had asked. */
+  const reloadWithOwn = () => {
+    goOnWith({ kind: 'filtered', withOwn: true });
+    posts.reload();
+  };
+
   return {
     posts: { ...posts, reload: refresh },
+    reloadWithOwn,
     listKey: lists,
     people,
     isSearch,
     /** The search whose results are shown. */
     searchedText: isSearch ? query.text : '',
-    searchBox: {
-      searchText,
-      onSearch: (text: string, isTyped: boolean) => {
-        if (!isTyped) search(text, 'voice');
-        else if (text) setSearchText(text);
-        else endSearch();
-      },
-      onSubmitEnd: () => search(searchText, 'text'),
-      clearSearch: endSearch,
-    },
+    searchBox: { asked: boxText, search, endSearch },
   };
 }

@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
+import { newestOnly } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import { updateFilteredDataToStore, type FilterData, type SortOrder } from '@/features/account';
+import { useLatest } from '@/platform/useLatest';
 
 import { logForumEvent } from '../events';
 import { toggleChoice } from '../filterChoice';
@@ -12,6 +14,8 @@ const sortOf = ({ mostViewedPosts, nearBy }: FilterData): SortOrder | undefined 
   if (mostViewedPosts) return 'popular';
   return nearBy ? 'nearBy' : undefined;
 };
+
+const allCrops = ['all'];
 
 /** The crop chips and the sheet of the feed's filter. What is chosen counts once it is applied. */
 export function useFeedFilter() {
@@ -24,6 +28,7 @@ export function useFeedFilter() {
   const [pressedCrops, setPressedCrops] = useState<string[]>();
   const [isOpen, setIsOpen] = useState(false);
   const [isApplying, setIsApplying] = useState(false);
+  const [beginApply] = useState(newestOnly);
 
   // The sheet follows a filter that was applied elsewhere.
   if (followed !== filter) {
@@ -32,30 +37,35 @@ export function useFeedFilter() {
     if (filter.filteredLanguages.length) setLanguages(filter.filteredLanguages);
   }
 
-  const heldCrops = filter.filteredCropZud.length ? filter.filteredCropZud : ['all'];
+  const heldCrops = filter.filteredCropZud.length ? filter.filteredCropZud : allCrops;
   const crops = pressedCrops ?? heldCrops;
 
   const apply = async (chosenCrops: string[]) => {
+    const isLatest = beginApply();
     setIsApplying(true);
     const cropZud = chosenCrops.includes('all') ? [] : chosenCrops;
     const isDone = await dispatch(
       updateFilteredDataToStore([], cropZud, false, false, sort, languages),
     );
+    // Another chip was pressed meanwhile: what comes of that one counts.
+    if (!isLatest()) return;
     if (isDone) showToaster(appStrings.successfilterapplied, 'SHORT', 'TOP', 'SUCCESS');
     else showToaster(appStrings.errorfetchposts, 'LONG', 'TOP', 'ERROR');
     setPressedCrops(undefined);
     setIsApplying(false);
   };
 
+  const pressCrop = useLatest((cropId: string) => {
+    const next = toggleChoice(crops, cropId);
+    setPressedCrops(next);
+    void apply(next);
+  });
+
   return {
     isApplying,
     chips: {
       chosen: crops,
-      onPress: (cropId: string) => {
-        const next = toggleChoice(crops, cropId);
-        setPressedCrops(next);
-        void apply(next);
-      },
+      onPress: useCallback((cropId: string) => pressCrop.current(cropId), [pressCrop]),
     },
     toggleSheet: () => {
       logForumEvent('ravko_pranel_filter', null, 'filter', 'click');

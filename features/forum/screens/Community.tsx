@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { memo, useCallback, useEffect, useRef } from 'react';
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CustomSearchBar, IconButton, ZUDList, ZUDScreen } from '@/components';
+import { IconButton, ZUDList, ZUDScreen } from '@/components';
 import { navigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -23,6 +23,7 @@ import { updatePostsScrollToTopFlagToStore } from '../actions/flags';
 import { AskButton } from '../components/AskButton';
 import { CommunityTile, type CommunityTileProps } from '../components/CommunityTile';
 import { CropChips } from '../components/CropChips';
+import { FeedSearch } from '../components/FeedSearch';
 import { FeedShortcuts } from '../components/FeedShortcuts';
 import { FilterSheet } from '../components/FilterSheet';
 import { ReportFeedbackModal } from '../components/ReportFeedbackModal';
@@ -50,6 +51,8 @@ export default function Community() {
   const feed = useFeed(prompts.ask);
   const filter = useFeedFilter();
   const { card, feedback } = usePostCard('RavkoPranel');
+  /** The button would lie over the menu's lower entry. */
+  const [isMenuShown, setIsMenuShown] = useState(false);
   const list = useScrollToTop(feed.isSearch ? undefined : feed.posts.data?.length);
 
   useFocusEffect(useCallback(() => hardwareBack.subscribe(goHome), []));
@@ -64,11 +67,7 @@ export default function Community() {
     <ZUDScreen errorTitle={appStrings.errorboundaryrpposts}>
       <View style={styles.searchRow}>
         <View style={styles.search}>
-          <CustomSearchBar
-            {...feed.searchBox}
-            placeholder={appStrings.searchposts}
-            containerStyle={styles.searchBox}
-          />
+          <FeedSearch {...feed.searchBox} />
         </View>
         <IconButton
           icon={{ name: 'tune' }}
@@ -96,15 +95,17 @@ export default function Community() {
               <ShortVideos />
             </>
           }
-          renderItem={({ item, index }) => <FeedRow post={item} index={index} card={card} />}
+          renderItem={({ item, index }) => (
+            <FeedRow post={item} index={index} card={card} onMenuShown={setIsMenuShown} />
+          )}
           footer={<View style={styles.underAskButton} />}
         />
       )}
-      {!feed.isSearch && <AskButton />}
+      {!feed.isSearch && !isMenuShown && <AskButton />}
       <FilterSheet {...filter.sheet} />
       <UpdateNameModal
         {...prompts.nameSheet}
-        reloadPostsAfterSave={feed.posts.reload}
+        reloadPostsAfterSave={feed.reloadWithOwn}
         updatedFrom="ravkoPranel"
       />
       {feedback.showFeedbackModal && <ReportFeedbackModal {...feedback} />}
@@ -133,12 +134,13 @@ interface FeedRowProps {
   post: PostData;
   index: number;
   card: Omit<CommunityTileProps, 'postData'>;
+  onMenuShown: (isShown: boolean) => void;
 }
 
-const FeedRow = memo(function FeedRow({ post, index, card }: FeedRowProps) {
+const FeedRow = memo(function FeedRow({ post, index, card, onMenuShown }: FeedRowProps) {
   return (
     <View style={styles.row}>
-      <CommunityTile {...card} postData={post} />
+      <CommunityTile {...card} postData={post} onMenuShown={onMenuShown} />
       {index === FELLOW_FARMERS_ROW && <FellowFarmers />}
       <RowPromotion row={index} firstInsert={firstInsert} bannerFrom="ravkoPranelHomeBanners" />
     </View>
@@ -161,7 +163,6 @@ const styles = StyleSheet.create({
     backgroundColor: appColors.sfPrimaryColor,
   },
   search: { flex: 1, marginRight: 10 },
-  searchBox: { paddingHorizontal: 0 },
   filter: { borderRadius: 22, backgroundColor: appColors.white },
   row: { gap: 10, paddingTop: 10 },
   underAskButton: { height: 70 },
