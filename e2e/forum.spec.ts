@@ -1,4 +1,14 @@
-import { expect, startSignedIn, takePictures, test, type Page, type Service } from './journey';
+import type { Locator } from '@playwright/test';
+
+import {
+  expect,
+  sendFromOutside,
+  startSignedIn,
+  takePictures,
+  test,
+  type Page,
+  type Service,
+} from './journey';
 
 async function openForum(page: Page, service: Service) {
   await startSignedIn(page, service);
@@ -123,4 +133,46 @@ test('limits the feed to a crop and a language', async ({ page, service }) => {
   await page.getByTestId('cropChips').getByLabel('All Crops').click();
   await expect(page.getByText('Whoops! Not able to fetch posts')).toBeVisible();
   await expect(page.getByTestId('post')).toHaveCount(1);
+});
+
+test('what lies beneath another screen of its kind is as it was left', async ({
+  page,
+  service,
+}) => {
+  const shown = (id: string) => page.getByTestId(id).filter({ visible: true });
+  const openSimilar = async (post: Locator) => {
+    await post.getByTestId('postOptions').click();
+    await page.getByLabel('Similar Posts').last().click();
+    await expect(page.getByRole('heading', { name: 'Similar Posts' }).last()).toBeVisible();
+    await expect(shown('openPost').first()).toBeVisible();
+  };
+  const feed = page.waitForResponse((reply) => reply.url().includes('get-posts'));
+  await openForum(page, service);
+  const posts = await (await feed).json();
+  await openSimilar(shown('post').first());
+  const first = await shown('openPost').first().textContent();
+  await shown('author').first().click();
+  await expect(shown('userProfileHeader')).toBeVisible();
+  await expect(shown('openPost').first()).toBeVisible();
+  await openSimilar(shown('post').last());
+  await expect(shown('openPost').first()).not.toHaveText(first!);
+  await page.goBack();
+  await expect(shown('userProfileHeader')).toBeVisible();
+  await page.goBack();
+  await expect(shown('openPost').first()).toHaveText(first!);
+
+  // Half an answer stays with its question when a link opens another one.
+  await shown('openPost').first().click();
+  await page.getByTestId('comment').fill('Spray in the');
+  const shared = encodeURIComponent(`ravkoPranelReply-${posts[5].id}`);
+  await sendFromOutside(
+    page,
+    'openDynamicLink',
+    `https://quorvia.example/open?deepLinkParam=${shared}`,
+  );
+  await expect(shown('openedPost')).toContainText(posts[5].title);
+  await expect(shown('comment')).toHaveValue('');
+  await page.goBack();
+  await expect(shown('openedPost')).toContainText(first!);
+  await expect(shown('comment')).toHaveValue('Spray in the');
 });

@@ -191,3 +191,33 @@ test('a video page alone is a question, about no crop in particular', async ({ p
   await expect(own).toContainText('Lakshmi');
   await expect(own.getByText('Lakshmi')).toBeInViewport();
 });
+
+test('who asks without a name is asked for it, and where she is', async ({
+  page,
+  context,
+  service,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 17.25, longitude: 80.15 });
+  await openForum(page, service, '9000000777');
+  await openComposer(page);
+  const title = 'Which maize should I sow after the rain?';
+  await page.getByTestId('questionTitle').fill(title);
+  // Gone back from the crops, she chooses one and can still change her mind.
+  await page.getByTestId('submit').click();
+  await expect(page.getByTestId('skipsubmit')).toBeVisible();
+  await page.goBack();
+  await page.getByTestId('chooseCrop').click();
+  await page.getByTestId('COTTON').click();
+  await page.getByTestId('clearCrop').click();
+  await page.getByTestId('submit').click();
+  await page.getByTestId('MAIZE').click();
+
+  await page.getByTestId('userName').fill('  Ravi ');
+  await page.getByTestId('saveName').click();
+  await expect(page.getByText('Name saved successfully')).toBeVisible();
+  await expect(page.getByTestId('post').filter({ hasText: title })).toContainText('Ravi');
+  const placed = async () =>
+    (await service.calls()).filter(({ path: called }) => called.includes('update-user-location'));
+  await expect.poll(placed).toHaveLength(1);
+});

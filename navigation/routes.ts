@@ -149,6 +149,8 @@ export const mainRoutes = {
   CommunityReply: {
     header: 'green',
     title: 'ravkopranel',
+    // What is being written belongs to its post: a push about another one opens above.
+    id: ({ postId }) => postId,
     screen: lazyScreen(() => import('@/features/forum/screens/CommunityReply')),
   },
   AskPranel: {

@@ -56,7 +56,8 @@ export function useCommentWriting(postId: string, scrollToEnd: () => void) {
     }
     log('success');
     setEditedId(undefined);
-    setText('');
+    // She may have gone on writing.
+    setText((now) => (now === text ? '' : now));
     setIsSending(false);
     if (editedId) {
       await readComments();
@@ -69,12 +70,20 @@ export function useCommentWriting(postId: string, scrollToEnd: () => void) {
     }, SCROLL_AFTER_MS);
   };
 
+  const afterRemoval = (id: string) => {
+    if (id === editedId) {
+      setEditedId(undefined);
+      setText('');
+    }
+    return readComments();
+  };
   const remove = ({ id }: CommentData) =>
     systemAlert.show(appStrings.deletecomment, appStrings.deletecommentmess, [
       { text: appStrings.no, style: 'cancel' },
       {
         text: appStrings.yes,
-        onPress: () => void dispatch(deleteCommentApi(id)).then(readComments, showFailure),
+        onPress: () =>
+          void dispatch(deleteCommentApi(id)).then(() => afterRemoval(id), showFailure),
       },
     ]);
 

@@ -233,7 +233,11 @@ export function useComposer(params: ComposerParams = {}) {
     media,
     crop,
     clearCrop: () => setCrop(undefined),
-    openCropPicker: () => setIsPickerOpen(true),
+    openCropPicker: () => {
+      // She may have gone back from the picker that a press on "Submit" had opened.
+      setSubmitAfterCropChoice(false);
+      setIsPickerOpen(true);
+    },
     cropPicker: {
       isOpen: isPickerOpen,
       crops,

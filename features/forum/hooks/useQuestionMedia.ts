@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import {
@@ -34,8 +33,12 @@ const isKeptByService = ({ mediaUrl, fileData }: QuestionMedia) =>
  */
 export function useQuestionMedia(initial: readonly QuestionMedia[], posted?: readonly MediaItem[]) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  const [items, setItems] = useState(initial);
+  const [items, setItems] = useState<readonly QuestionMedia[]>(() => {
+    // An upload may have ended after its composer was left.
+    const last = posted ? null : getStoreState()?.community.postedImageUrl;
+    const isNew = last && !initial.some(({ mediaUrl }) => mediaUrl === last.mediaUrl);
+    return isNew ? [...initial, last] : initial;
+  });
   const [uploads, setUploads] = useState(0);
   const compress = useAppSelector(({ auth }) => auth.appSettings.imageCompressFlag ?? true);
   const quality = useAppSelector(({ auth }) => auth.appSettings.imageQuality ?? 50);
@@ -47,16 +50,6 @@ export function useQuestionMedia(initial: readonly QuestionMedia[], posted?: rea
   if (wasConnected !== isConnected) {
     setWasConnected(isConnected);
     setItems(posted ? items.filter(({ fileData }) => !fileData) : []);
-  }
-
-  // An upload lands in the store, for the composer that is in front.
-  const uploaded = useAppSelector(({ community }) => community.postedImageUrl);
-  const [lastUploaded, setLastUploaded] = useState(posted ? uploaded : null);
-  if (lastUploaded !== uploaded) {
-    setLastUploaded(uploaded);
-    if (uploaded && isFocused && !items.some(({ mediaUrl }) => mediaUrl === uploaded.mediaUrl)) {
-      setItems([...items, uploaded]);
-    }
   }
 
   // The files of a draft may be gone.
@@ -77,7 +70,8 @@ export function useQuestionMedia(initial: readonly QuestionMedia[], posted?: rea
     }
     setUploads((count) => count + 1);
     try {
-      await dispatch(uploadPostedImageApi(file));
+      const uploaded = await dispatch(uploadPostedImageApi(file));
+      setItems((now) => [...now, uploaded]);
     } catch (error) {
       showToaster((error as Error).message, 'EXTRALONG', 'TOP', 'ERROR');
     }
@@ -126,6 +120,7 @@ export function useQuestionMedia(initial: readonly QuestionMedia[], posted?: rea
       setItems((now) => now.filter(({ mediaUrl }) => mediaUrl !== item.mediaUrl));
     } catch (error) {
       recordErrorHandler(error, 'deletePostedImageHandler');
+      showFailure(error);
     }
   };
 

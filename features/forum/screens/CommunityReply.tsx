@@ -54,7 +54,8 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
       community.post.id === postId ? (community.post as PostData) : undefined,
   });
   const comments = useRead<CommentData[]>(
-    postId,
+    // A push can tell of a new comment while the post is open.
+    [postId, commentId],
     (signal) => dispatch(fetchCommentsByPostIdApi(postId, signal)),
     { select: (state) => (state.comments.postId === postId ? state.comments.comments : undefined) },
   );
@@ -184,10 +185,10 @@ function useScrollToComment(
   comments: CommentData[] | undefined,
   commentId: string | null,
 ) {
-  const isDone = useRef(false);
+  const shownId = useRef<string>(undefined);
   useEffect(() => {
-    if (!comments?.length || !commentId || isDone.current) return;
-    isDone.current = true;
+    if (!comments?.length || !commentId || shownId.current === commentId) return;
+    shownId.current = commentId;
     const index = comments.findIndex(({ id }) => id === commentId);
     if (index < 0) return;
     // The post above takes its height first.
