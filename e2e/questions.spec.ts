@@ -25,10 +25,14 @@ async function attachPhoto(page: Page, name: string) {
   await expect(page.getByTestId('delete')).toBeVisible();
 }
 
+/** The home screen beneath has tiles of the same names. */
+const chooseCrop = (page: Page, crop: string) =>
+  page.getByTestId(crop).filter({ visible: true }).click();
+
 /** The composer stays as it is; the farmer leaves it without a draft. */
 async function submitOffline(page: Page, crop: string) {
   await page.getByTestId('submit').click();
-  await page.getByTestId(crop).click();
+  await chooseCrop(page, crop);
   await expect(page.getByText('You seem to be offline currently').first()).toBeVisible();
   await leaveComposer(page);
   await page.getByRole('button', { name: 'No', exact: true }).click();
@@ -57,7 +61,7 @@ test('asks with a photo, sees an answer come, and changes the question', async (
   await expect(page.getByTestId('skipsubmit')).toBeVisible();
   await takePictures(page, 'cropPicker');
   await page.getByTestId('searchBar').fill('cott');
-  await page.getByTestId('COTTON').click();
+  await chooseCrop(page, 'COTTON');
   await expect(page.getByText('Post submitted successfully')).toBeVisible();
 
   const own = page.getByTestId('post').filter({ hasText: 'White insects' });
@@ -161,7 +165,7 @@ test('a photo picked offline is uploaded when the network is back, and submittin
   await page.getByTestId('questionTitle').fill(title);
   await attachPhoto(page, 'ploughingImg.png');
   await page.getByTestId('chooseCrop').click();
-  await page.getByTestId('CHILLI').click();
+  await chooseCrop(page, 'CHILLI');
   await page.getByTestId('submit').click();
   await expect(page.getByText('You seem to be offline currently').first()).toBeVisible();
 
@@ -208,10 +212,10 @@ test('who asks without a name is asked for it, and where she is', async ({
   await expect(page.getByTestId('skipsubmit')).toBeVisible();
   await page.goBack();
   await page.getByTestId('chooseCrop').click();
-  await page.getByTestId('COTTON').click();
+  await chooseCrop(page, 'COTTON');
   await page.getByTestId('clearCrop').click();
   await page.getByTestId('submit').click();
-  await page.getByTestId('MAIZE').click();
+  await chooseCrop(page, 'MAIZE');
 
   await page.getByTestId('userName').fill('  Ravi ');
   await page.getByTestId('saveName').click();
