@@ -280,7 +280,7 @@ export const mainRoutes = {
   },
   SingleProductDetail: {
     header: 'product',
-    title: () => ({ text: 'Product Details' }),
+    title: 'productdetails',
     id: productId,
     screen: lazyScreen(() => import('@/features/shop/screens/ProductDetail')),
   },
@@ -444,7 +444,7 @@ const storeRoutes = {
   },
   FarmMachinery: {
     header: 'white',
-    title: (params) => ({ text: params?.title ?? 'Farm Machinery' }),
+    title: (params) => (params?.title ? { text: params.title } : 'farmmachinery'),
     screen: lazyScreen(() => import('@/features/shop/screens/FarmMachinery')),
   },
   FarmMachinerySubCategory: {
@@ -454,7 +454,7 @@ const storeRoutes = {
   },
   SeasonalSale: {
     header: 'store',
-    title: (params) => ({ text: params?.screenTitle ?? 'Seasonal Sale' }),
+    title: (params) => (params?.screenTitle ? { text: params.screenTitle } : 'seasonalsale'),
     screen: lazyScreen(() => import('@/features/shop/screens/SeasonalSale')),
   },
   OrderSuccess: {

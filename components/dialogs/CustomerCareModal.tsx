@@ -48,7 +48,7 @@ export function CustomerCareModal({
   return (
     <BottomSheet visible={showModal} onClose={onClose}>
       <View style={styles.heading}>
-        <Text accessibilityRole="header" style={[globalStyles.header3Style, styles.headingText]}>
+        <Text accessibilityRole="header" style={[globalStyles.titleStyle, styles.headingText]}>
           {appStrings.contactus}
         </Text>
         <IconButton

@@ -27,5 +27,5 @@ export function Whoops({ title }: WhoopsProps) {
 const styles = StyleSheet.create({
   column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
   heading: { marginTop: 10, textAlign: 'center' },
-  title: { marginTop: 5, textAlign: 'center', color: appColors.disableText },
+  title: { marginTop: 5, textAlign: 'center', color: appColors.nevada },
 });

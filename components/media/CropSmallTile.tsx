@@ -51,7 +51,7 @@ export const CropSmallTile = memo(CropSmallTileView) as typeof CropSmallTileView
 const side = isNarrowPhone ? 36 : 40;
 
 const styles = StyleSheet.create({
-  cell: { flex: 1, alignItems: 'center', paddingVertical: 8, paddingHorizontal: 4 },
+  cell: { flex: 1, alignItems: 'center', paddingVertical: 8, paddingHorizontal: 1 },
   holder: {
     padding: 10,
     borderRadius: 40,

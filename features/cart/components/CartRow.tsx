@@ -58,7 +58,7 @@ export const CartRow = memo(function CartRow({
             <CutText style={[globalStyles.defaultSmallText, styles.vendor]}>
               {line.vendorName}
             </CutText>
-            <CutText style={[globalStyles.defaultBoldText, styles.capital]}>
+            <CutText numberOfLines={2} style={[globalStyles.defaultBoldText, styles.capital]}>
               {line.productName}
             </CutText>
             <Text style={globalStyles.defaultText}>

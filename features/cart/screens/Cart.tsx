@@ -174,7 +174,9 @@ export default function Cart({ navigation }: ScreenProps<'Cart'>) {
       {hasAddressStep && <AddressBar source={ADDRESS_FROM.OTHER} />}
       {lines.length === 0 ? (
         <View style={styles.empty}>
-          <Text style={globalStyles.titleStyle}>{appStrings.noitemsincart}</Text>
+          <Text style={[globalStyles.titleStyle, styles.emptyText]}>
+            {appStrings.noitemsincart}
+          </Text>
           <ZUDButton
             id="continueShopping"
             title={appStrings.continueshopping}
@@ -228,6 +230,7 @@ export default function Cart({ navigation }: ScreenProps<'Cart'>) {
 const styles = StyleSheet.create({
   page: { gap: 8, paddingBottom: 8 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 20 },
+  emptyText: { textAlign: 'center' },
   proceed: { padding: 15, backgroundColor: appColors.white },
   more: { minHeight: touchTarget, alignItems: 'center', justifyContent: 'center', marginTop: 6 },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ErrorBoundary, Icon, Touchable } from '@/components';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
-import { appColors, globalStyles, touchTarget } from '@/core/theme';
+import { appColors, deviceDimensions, fitFontSize, globalStyles, touchTarget } from '@/core/theme';
 
 import { logHomeEvent } from '../logHomeEvent';
 import { editCropHandler, onCropPressNavigation } from '../taps';
@@ -25,7 +25,10 @@ export function MyCrops() {
   return (
     <View style={styles.section}>
       <View style={styles.head}>
-        <Text style={globalStyles.titleStyle} accessibilityRole="header">
+        <Text
+          style={[globalStyles.titleStyle, { fontSize: fitTitle(appStrings.mycrops) }]}
+          accessibilityRole="header"
+        >
           {appStrings.mycrops}
         </Text>
         <Touchable
@@ -76,6 +79,10 @@ export function MyCrops() {
     </View>
   );
 }
+
+/** It shares its line with both controls. */
+const fitTitle = (title: string) =>
+  fitFontSize(title, globalStyles.titleStyle.fontSize, deviceDimensions.deviceWidth - 245, 1);
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 15, paddingBottom: 12, backgroundColor: appColors.white },

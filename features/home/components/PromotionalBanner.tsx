@@ -27,6 +27,7 @@ async function shareCampaign(type: string) {
 export function PromotionalBanner({ bannerData }: { bannerData: BannerData }) {
   const [isBusy, once] = useOneAtATime();
   const { imageUrl, type = '', bannerName } = bannerData;
+  if (!imageUrl) return null;
   const press = () => {
     logHomeEvent('home_promotional_banner', type);
     if (type === 'ReferFriend') navigate('ReferFriend');

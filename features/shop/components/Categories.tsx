@@ -4,7 +4,7 @@ import { Error, ErrorBoundary, Touchable, ZUDImage } from '@/components';
 import { navigate } from '@/core/navigation';
 import { useAppDispatch, type AppThunk } from '@/core/state';
 import { appStrings } from '@/core/strings';
-import { appColors, globalStyles } from '@/core/theme';
+import { appColors, deviceDimensions, fitFontSize, globalStyles } from '@/core/theme';
 import { openInStoreTab } from '@/core/utils';
 
 import { PRODUCTS_FROM } from '../constants';
@@ -31,7 +31,10 @@ export function CategoryTile({
       <View style={[styles.place, { backgroundColor: color || appColors.solitude1 }]}>
         <ZUDImage imageUrl={imageUrl} imageStyle={styles.picture} resizeMode="cover" />
       </View>
-      <Text style={styles.title} numberOfLines={2}>
+      <Text
+        style={[styles.title, { fontSize: fitFontSize(title, styles.title.fontSize, tileWidth) }]}
+        numberOfLines={2}
+      >
         {title}
       </Text>
     </Touchable>
@@ -117,6 +120,9 @@ export function Categories({
     </ErrorBoundary>
   );
 }
+
+/** The grid has margins of 10. */
+const tileWidth = (deviceDimensions.deviceWidth - 20) * 0.28;
 
 const styles = StyleSheet.create({
   tile: { width: '28%', marginHorizontal: '2.66%', alignItems: 'center' },

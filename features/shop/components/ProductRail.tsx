@@ -112,7 +112,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingLeft: 15,
   },
-  title: { flex: 1 },
+  // Two lines keep their distance from the cards.
+  title: { flex: 1, paddingVertical: 8 },
   viewAll: { minHeight: touchTarget, justifyContent: 'center', paddingHorizontal: 15 },
   cards: { paddingHorizontal: 10, paddingBottom: 10 },
   cell: { width: cardWidth, paddingHorizontal: 5 },

@@ -58,7 +58,9 @@ export default function Wishlist({ navigation }: ScreenProps<'Wishlist'>) {
           )}
           emptyView={
             <View style={styles.empty}>
-              <Text style={globalStyles.defaultText}>{appStrings.emptywishlist}</Text>
+              <Text style={[globalStyles.titleStyle, styles.emptyText]}>
+                {appStrings.emptywishlist}
+              </Text>
               <ZUDButton
                 id="ContinueShopifyBtn"
                 title={appStrings.continueshopping}
@@ -78,5 +80,6 @@ export default function Wishlist({ navigation }: ScreenProps<'Wishlist'>) {
 const styles = StyleSheet.create({
   cell: { flex: 1, padding: 5 },
   empty: { alignItems: 'center', gap: 20, padding: 20 },
+  emptyText: { textAlign: 'center' },
   end: { height: 20 },
 });

@@ -137,7 +137,12 @@ export const bannerRoutes: Route[] = [
     reply: storeBanners,
   },
   get('get-shopify-banners', (call) => promotions(call, 'home')),
-  get('get-promotional-banners', (call) => promotions(call, 'promotional').slice(0, 1)),
+  get('get-promotional-banners', () => [
+    banner('forum.png', 'Bring Your Friends', {
+      type: 'ReferFriend',
+      imageUrl: 'banners/forum.png',
+    }),
+  ]),
   { ...get('get-vivudaved-banner', singleBanner, ['bannerType']), version: '2.0' },
   get('get-rp-banners', (call) => promotions(call, 'ravkoPranel'), ['userId']),
   get(
