@@ -172,6 +172,15 @@ for (const [index, [name, folder]] of Object.entries(builds).entries()) {
         isSignedIn: true,
       },
     );
+    if (name === 'app') {
+      subjects.push({
+        name: 'app, home full',
+        address,
+        // The last of what the home screen shows at once.
+        firstScreen: '[data-testid=storeBanner]',
+        isSignedIn: true,
+      });
+    }
   }
 }
 
