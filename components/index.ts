@@ -82,6 +82,7 @@ export { RPPromotionalBanner } from './media/RPPromotionalBanner';
 export { ZUDImage } from './media/ZUDImage';
 export type { MediaItem } from './media/types';
 
+export { useTimesOpened } from './screen/useTimesOpened';
 export { ZUDScreen } from './screen/ZUDScreen';
 
 export { CustomSearchBar } from './search/CustomSearchBar';

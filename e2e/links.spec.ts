@@ -85,6 +85,23 @@ test('the running app follows what comes from outside, wherever the farmer is', 
   await expectScreen(page, 'Home');
 });
 
+test('what comes from outside again counts again, and no dialog covers what it opens', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service);
+  const update = page.getByText('Update Now');
+  await sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'new' });
+  await expect(update).toBeVisible();
+  await sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'RavkoBazaarTab' });
+  await expectScreen(page, 'Buy');
+  await expect(update).toBeHidden();
+
+  await page.getByTestId('myAdsTab').click();
+  await sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'RavkoBazaarTab' });
+  await expect(page.getByTestId('allAdsTab')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('signed out nothing opens; what started the app or brought it back waits for the sign-in', async ({
   page,
   service,

@@ -5,6 +5,8 @@ import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
 import { ToastHost } from '@/core/toasts';
 
+import { useIsScreenInFront } from '../screen/useIsScreenInFront';
+
 interface OverlayProps {
   visible: boolean;
   /** Without it the back button does nothing. */
@@ -18,7 +20,10 @@ interface OverlayProps {
   children?: ReactNode;
 }
 
-/** The window of every dialog and viewer: it darkens the app and reaches behind the system's bars. */
+/**
+ * The window of every dialog and viewer: it darkens the app and reaches behind the system's bars. A
+ * screen that a push opens meanwhile is not covered: the window waits with its own one.
+ */
 export function Overlay({
   visible,
   onBackButton,
@@ -27,10 +32,11 @@ export function Overlay({
   isDark = false,
   children,
 }: OverlayProps) {
+  const isInFront = useIsScreenInFront();
   const backdrop = [styles.backdrop, isDark && styles.dark];
   return (
     <Modal
-      visible={visible}
+      visible={visible && isInFront}
       transparent
       animationType={animation}
       statusBarTranslucent

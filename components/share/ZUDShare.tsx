@@ -23,6 +23,7 @@ import { showFailure } from '@/core/toasts';
 import { shareSheet } from '@/platform/share';
 
 import { Touchable } from '../buttons/Touchable';
+import { useOneAtATime } from '../buttons/useOneAtATime';
 import { useShrinking } from '../buttons/useShrinking';
 import { Icon, type IconName } from '../icons/Icon';
 
@@ -111,12 +112,13 @@ export function ZUDShare({
   ...link
 }: ZUDShareProps) {
   const shrinking = useShrinking();
+  const [, shareOnce] = useOneAtATime();
   return (
     <Touchable
       pressedOpacity={0.9}
       disabled={isDisabled}
       {...shrinking.press}
-      onPress={() => void shareLink(link)}
+      onPress={() => void shareOnce(() => shareLink(link))}
       testID="shareLink"
       accessibilityLabel={appStrings.share}
       accessibilityState={{ disabled: isDisabled }}

@@ -1,15 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
-import {
-  createContext,
-  memo,
-  use,
-  useCallback,
-  useEffect,
-  useRef,
-  useState,
-  useSyncExternalStore,
-  type ReactNode,
-} from 'react';
+import { createContext, memo, use, useEffect, useRef, useState, type ReactNode } from 'react';
 import {
   Keyboard,
   Platform,
@@ -24,6 +13,8 @@ import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
 
 import { Touchable } from '../buttons/Touchable';
 import { ErrorBoundary } from '../feedback/ErrorBoundary';
+import { useIsScreenInFront } from '../screen/useIsScreenInFront';
+import { useTimesOpened } from '../screen/useTimesOpened';
 
 export interface TopTab<Name extends string = string> {
   name: Name;
@@ -36,7 +27,7 @@ export interface TopTab<Name extends string = string> {
 
 interface ZUDTopTabsProps<Name extends string> {
   tabs: readonly TopTab<Name>[];
-  /** Shown first; the first of the list unless given. A later change moves nothing. */
+  /** Shown first, also when the open screen is opened again; the first of the list unless given. */
   firstTab?: string;
   /** A tab has become the shown one: by a press, at first, or because its screen is in front again. */
   onShow?: (name: Name) => void;
@@ -46,25 +37,6 @@ const ShownContext = createContext(true);
 
 /** Whether the tab that holds this component is in front: what plays or counts stops elsewhere. */
 export const useIsTabShown = () => use(ShownContext);
-
-const nothingToHear = () => () => undefined;
-
-/** True outside of a screen too. */
-function useIsScreenInFront() {
-  const navigation = use(NavigationContext);
-  const subscribe = useCallback(
-    (changed: () => void) => {
-      if (!navigation) return nothingToHear();
-      const leave = [
-        navigation.addListener('focus', changed),
-        navigation.addListener('blur', changed),
-      ];
-      return () => leave.forEach((withdraw) => withdraw());
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
-}
 
 interface PanelProps {
   isCurrent: boolean;
@@ -99,6 +71,12 @@ const Panel = memo(
  */
 export function ZUDTopTabs<Name extends string>({ tabs, firstTab, onShow }: ZUDTopTabsProps<Name>) {
   const [chosen, setChosen] = useState(firstTab);
+  const times = useTimesOpened();
+  const [followed, setFollowed] = useState(times);
+  if (followed !== times) {
+    setFollowed(times);
+    if (firstTab) setChosen(firstTab);
+  }
   const current = (tabs.find(({ name }) => name === chosen) ?? tabs[0])?.name;
   const [opened, setOpened] = useState<readonly string[]>([]);
   if (current !== undefined && !opened.includes(current)) setOpened([...opened, current]);

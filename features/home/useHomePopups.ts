@@ -23,11 +23,8 @@ function useShownFor(occasion: unknown) {
 const locationAfterMs = 1000;
 
 /** Which of the home screen's popups show. */
-export function useHomePopups({
-  promotionalPayload,
-  alertPayload,
-  notificationContext,
-}: HomeParams) {
+export function useHomePopups(params: HomeParams) {
+  const { promotionalPayload, alertPayload, notificationContext } = params;
   const dispatch = useAppDispatch();
   const hasJustSignedIn = useAppSelector(({ auth }) => auth.userOnboarded);
   const asksForLocation = useAppSelector(
@@ -49,14 +46,15 @@ export function useHomePopups({
 
   useEffect(() => {
     if (notificationContext === 'supportCall') callPressHandler();
-  }, [notificationContext]);
+    // Each push that asks for the call is one of its own.
+  }, [params, notificationContext]);
 
   return {
     campaign,
     promotion: useShownFor(promotionalPayload),
     alert: useShownFor(alertPayload),
     inApp: useShownFor(campaignId),
-    update: useShownFor(notificationContext === 'updateApp' ? notificationContext : undefined),
+    update: useShownFor(notificationContext === 'updateApp' ? params : undefined),
     location: [
       isLocationShown && !!asksForLocation && !!hasJustSignedIn,
       setIsLocationShown,

@@ -2,8 +2,8 @@ import { PRODUCTS_FROM } from '@/features/shop';
 
 import type { AppRouteParams } from '../params';
 import { toCropCare, toPestCare, toProduct, typesOfPushAndLink } from './commonTypes';
-import { to, toBlog, type RoutingTable } from './opening';
-import { toCheckout, toWebStore } from './storePages';
+import { to, type RoutingTable } from './opening';
+import { toBlog, toCheckout, toWebStore } from './storePages';
 
 const toTivoran = (defaultTabCode: AppRouteParams['Tivoran']['defaultTabCode']) =>
   to('Tivoran', { defaultTabCode, tipId: null });

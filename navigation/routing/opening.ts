@@ -19,9 +19,6 @@ export const toUpdate = () => to('Home', { notificationContext: 'updateApp' });
 export const toPage = (webUrl: string, title = ''): Opening | undefined =>
   isWebAddress(webUrl) ? to('Browser', { title, webUrl }) : undefined;
 
-export const toBlog = (blogUrl: string): Opening | undefined =>
-  isWebAddress(blogUrl) ? to('BlogsInner', { blogUrl }) : undefined;
-
 /** A web address for whichever app of the phone opens it. */
 export const toPhone = (address: string): Opening | undefined =>
   isWebAddress(address) ? { address } : undefined;

@@ -1,8 +1,8 @@
 import { PRODUCTS_FROM } from '@/features/shop';
 
 import { toCropCare, toPestCare, toProduct, typesOfPushAndLink } from './commonTypes';
-import { readFields, to, toBlog, toPage, toPhone, type RoutingTable } from './opening';
-import { toCheckout } from './storePages';
+import { readFields, to, toPage, toPhone, type RoutingTable } from './opening';
+import { toBlog, toCheckout } from './storePages';
 
 const payloadFields = [
   'campaignName',

@@ -12,3 +12,6 @@ export const toCheckout = (checkoutUrl: string): Opening | undefined =>
   isStoreAddress(checkoutUrl, getStoreBases())
     ? to('CheckoutWebview', { checkoutUrl })
     : toPage(checkoutUrl);
+
+export const toBlog = (blogUrl: string): Opening | undefined =>
+  isStoreAddress(blogUrl, getStoreBases()) ? to('BlogsInner', { blogUrl }) : toPage(blogUrl);

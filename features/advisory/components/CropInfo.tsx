@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import {
   Error,
   useRead,
+  useTimesOpened,
   ZUDActivityIndicator,
   ZUDHeaderButton,
   ZUDImage,
@@ -36,10 +37,7 @@ type CropInfoProps = ScreenProps<'CropInfoWithCropCare' | 'CropInfoWithoutCropCa
 
 /** One crop with all that the app knows of it. Opened again, it begins on the tab asked for. */
 export function CropInfo(props: CropInfoProps) {
-  const { params } = props.route;
-  const [opened, setOpened] = useState({ params, times: 0 });
-  if (opened.params !== params) setOpened({ params, times: opened.times + 1 });
-  return <CropPage key={opened.times} {...props} />;
+  return <CropPage key={useTimesOpened()} {...props} />;
 }
 
 /** Its head, and the tabs. */

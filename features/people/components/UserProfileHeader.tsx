@@ -86,13 +86,16 @@ export const UserProfileHeader = memo(function UserProfileHeader({
       setIsEditing(true);
     });
   };
+  const [isSharing, shareOnce] = useOneAtATime();
   const onShareProfileHandler = () =>
-    void shareLink({
-      linkType: 'userProfileShare',
-      linkId: userId,
-      linkFormat: 'UNGUESSABLE',
-      linkName: 'User Profile Share',
-    });
+    void shareOnce(() =>
+      shareLink({
+        linkType: 'userProfileShare',
+        linkId: userId,
+        linkFormat: 'UNGUESSABLE',
+        linkName: 'User Profile Share',
+      }),
+    );
 
   const isStranger = !isLoggedInUser && !fromMyPosts;
   return (
@@ -134,6 +137,7 @@ export const UserProfileHeader = memo(function UserProfileHeader({
           label={appStrings.share}
           testID="shareProfile"
           isIconOnly={isBrandUser && isStranger}
+          isBusy={isSharing}
           onPress={onShareProfileHandler}
         >
           <Icon name="person-add-alt" size={20} color={appColors.sfPrimaryColor} />

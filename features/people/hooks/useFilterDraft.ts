@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useOneAtATime, useRead } from '@/components';
@@ -42,6 +43,7 @@ const toDraft = (filter: FilterData, sort: SortOrder): Draft => ({
 /** The filter as it is being changed. It counts once it is applied. */
 export function useFilterDraft() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const filter = useAppSelector(({ auth }) => auth.filterData);
   const ownCrops = useAppSelector(({ auth }) => auth.selectedCrops);
   const ownCropZud = useAppSelector(({ auth }) => auth.selectedCropZud);
@@ -81,7 +83,8 @@ export function useFilterDraft() {
           showToaster(appStrings.errorfetchposts, 'LONG', 'TOP', 'ERROR');
           return;
         }
-        navigate('Community');
+        // She may have left the filter meanwhile.
+        if (navigation.isFocused()) navigate('Community');
         showToaster(appStrings.successfilterapplied, 'SHORT', 'TOP', 'SUCCESS');
       } catch (error) {
         recordErrorHandler(error, 'onFiltersAppliedHandler');

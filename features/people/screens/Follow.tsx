@@ -5,6 +5,7 @@ import {
   Error,
   Icon,
   useRead,
+  useTimesOpened,
   ZUDActivityIndicator,
   ZUDList,
   ZUDScreen,
@@ -29,8 +30,8 @@ export default function Follow({ route }: ScreenProps<'Follow'>) {
   return (
     <ZUDScreen errorTitle={appStrings.errorboundaryfollowers} header="light">
       <ZUDTopTabs
-        // An alert opens its own tab, also when the screen is open already.
-        key={defaultTabCode}
+        // A push tells of a new follower, also while the list is open.
+        key={useTimesOpened()}
         firstTab={defaultTabCode}
         tabs={[
           { name: 'followerTab', title: appStrings.followers, content: <Followers /> },
