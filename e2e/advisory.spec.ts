@@ -104,7 +104,7 @@ test('a pest guide that fails shows no other crop', async ({ page, service }) =>
   await expect(page.getByTestId('pestGuide')).toBeVisible();
   await service.misbehave({ path: 'get-pests-by-crop', status: 500, times: 1 });
   await page.getByTestId('Choose a crop').click();
-  await page.getByTestId('COTTON').click();
+  await page.getByTestId('COTTON').filter({ visible: true }).click();
   await expect(page.getByText('Whoops! Not able to fetch pests')).toBeVisible();
   await expect(page.getByTestId('stageTile').filter({ visible: true })).toHaveCount(0);
   await page.getByTestId('tryagain').click();

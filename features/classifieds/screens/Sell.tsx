@@ -96,7 +96,8 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
     const isInFront = navigation.isFocused();
     written.forget(isInFront);
     if (isInFront) {
-      const params = { defaultTabCode: 'allAdsTab' };
+      // A new ad is seen among all; a changed one where she has opened it.
+      const params = adEditFlag ? undefined : { defaultTabCode: 'allAdsTab' };
       navigate('RavkoBazaarTab', { screen: 'Buy', params, pop: true });
     }
     showToaster(appStrings[message], 'SHORT', 'TOP', 'SUCCESS');
