@@ -7,13 +7,14 @@ const nextFarmer = '9123456781';
 
 const goHome = async (page: Page) => {
   await page.getByLabel('homeTab').click();
-  await expect(page.getByTestId('whatsNewTile')).toBeInViewport();
+  await expect(page.getByTestId('notifications')).toBeInViewport();
 };
 
 const back = (page: Page) => page.getByLabel(/Back$/).filter({ visible: true }).last().click();
 
 test("a farmer's day, and nothing of it for the next farmer", async ({ page, service }) => {
   test.setTimeout(180_000);
+  page.setDefaultTimeout(20_000);
   await signIn(page, service);
 
   // In the morning: what do the markets pay?
@@ -45,7 +46,7 @@ test("a farmer's day, and nothing of it for the next farmer", async ({ page, ser
   await expect(page.getByTestId('treatment')).toContainText('Leaf Curl');
 
   // She buys what helps.
-  await page.getByTestId('chemicalProducts').getByTestId('clickProductCard').first().click();
+  await page.getByTestId('treatment').getByTestId('productTile').first().click();
   await expect(page.getByTestId('productName').last()).toBeVisible();
   await page.getByTestId('buyNow').last().click();
   await page.getByTestId('proceed').click();
@@ -64,7 +65,13 @@ test("a farmer's day, and nothing of it for the next farmer", async ({ page, ser
   await signIn(page, service, nextFarmer);
   await expect(page.getByTestId('CHILLI')).toHaveCount(0);
   await expect(page.getByTestId('activeOrder')).toHaveCount(0);
-  const kept = await page.evaluate(() => JSON.stringify(localStorage));
-  expect(kept).not.toContain('Curled leaves');
-  expect(kept).not.toContain('9876543210');
+  // Her question is everybody's to read; her number, with her addresses and orders, is not.
+  // The state is saved a moment after it has changed.
+  await expect
+    .poll(() =>
+      page.evaluate(() =>
+        Object.keys(localStorage).filter((key) => localStorage[key].includes('9876543210')),
+      ),
+    )
+    .toEqual([]);
 });

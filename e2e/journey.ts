@@ -104,7 +104,12 @@ export async function signIn(
 export async function askForOtp(page: Page, mobileNumber: string, language: LanguageCode = 'en') {
   await page.goto('/');
   await page.getByTestId(language).click();
-  await page.getByTestId('mobileNo').fill(mobileNumber);
+  // The number of the last farmer is filled in for her, a moment after the screen opens.
+  await expect(async () => {
+    await page.getByTestId('mobileNo').fill(mobileNumber);
+    await page.waitForTimeout(100);
+    await expect(page.getByTestId('mobileNo')).toHaveValue(mobileNumber, { timeout: 100 });
+  }).toPass();
   await page.getByTestId('sendOtp').click();
   await expect(page.getByTestId('otp')).toBeVisible();
 }

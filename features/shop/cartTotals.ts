@@ -29,6 +29,9 @@ export const noCoupon: AppliedCoupon = { discount: 0, discountName: '', appliedD
 /** Takes out what binary fractions add, such as the end of 269.90000000000003. */
 const exact = (amount: number) => Math.round(amount * 1e6) / 1e6;
 
+/** Nobody pays a part of a paisa, and the lines of the bill add up to its sum. */
+const toPaise = (amount: number) => Math.round(exact(amount * 100)) / 100;
+
 /** The size of a coupon's amount: the service writes "-10" for ten off. */
 export const getAbsoluteAmount = (amount: StoreId | null | undefined): number =>
   Math.abs(Number(amount)) || 0;
@@ -41,7 +44,7 @@ export function getDiscount(
 ): StoreId {
   const isPercentage = valueType === 'percentage';
   const amount = isPercentage
-    ? exact((total * getAbsoluteAmount(value)) / 100)
+    ? toPaise((total * getAbsoluteAmount(value)) / 100)
     : getAbsoluteAmount(value);
   const cap = shouldApplyMinimumValue ? exact((total * (maxDiscountOnCart ?? NaN)) / 100) : NaN;
   if (amount > cap) return Math.floor(cap);
