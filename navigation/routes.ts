@@ -50,7 +50,7 @@ const waysTo = (routes: object, way: readonly string[]): RoutePaths =>
  * The route table. Each object is one navigator, its first route is where the navigator starts, and
  * a route's name is the name by which the whole app opens it.
  *
- * To build a screen, put its file in place of `NotBuiltYet`:
+ * A screen is loaded when it is first opened:
  *
  *     screen: lazyScreen(() => import('@/features/account/screens/Login')),
  *

@@ -9,3 +9,4 @@ export {
   type CartLineEventData,
   type ProductEventData,
 } from './commerce';
+export { logUserEvent } from './userEvent';

@@ -826,7 +826,6 @@ export const en = {
   successaddressdeleted: 'Address has been successfully deleted',
   successaddressmadedefault: 'Selected address Made default successfully',
   moreoptions: 'More options',
-  notbuiltyet: 'This page is not built yet',
 } as const satisfies Record<string, string>;
 
 export type StringKey = keyof typeof en;

@@ -816,5 +816,4 @@ export const hi: Record<StringKey, string> = {
   successaddressdeleted: 'पता मिटा दिया गया',
   successaddressmadedefault: 'यह अब आपका मुख्य पता है',
   moreoptions: 'और विकल्प',
-  notbuiltyet: 'यह पेज अभी तैयार नहीं है',
 };

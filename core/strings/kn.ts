@@ -818,5 +818,4 @@ export const kn: Record<StringKey, string> = {
   successaddressdeleted: 'ವಿಳಾಸ ಅಳಿಸಲಾಗಿದೆ',
   successaddressmadedefault: 'ಇದು ಈಗ ನಿಮ್ಮ ಮುಖ್ಯ ವಿಳಾಸ',
   moreoptions: 'ಇನ್ನಷ್ಟು ಆಯ್ಕೆಗಳು',
-  notbuiltyet: 'ಈ ಪುಟ ಇನ್ನೂ ಸಿದ್ಧವಾಗಿಲ್ಲ',
 };

@@ -817,5 +817,4 @@ export const ta: Record<StringKey, string> = {
   successaddressdeleted: 'முகவரி நீக்கப்பட்டது',
   successaddressmadedefault: 'இது இப்போது உங்கள் முதன்மை முகவரி',
   moreoptions: 'மேலும் விருப்பங்கள்',
-  notbuiltyet: 'இந்தப் பக்கம் இன்னும் தயாராகவில்லை',
 };

@@ -813,5 +813,4 @@ export const te: Record<StringKey, string> = {
   successaddressdeleted: 'చిరునామా తొలగించాం',
   successaddressmadedefault: 'ఇది ఇప్పుడు మీ ప్రధాన చిరునామా',
   moreoptions: 'మరిన్ని ఎంపికలు',
-  notbuiltyet: 'ఈ పేజీ ఇంకా సిద్ధం కాలేదు',
 };

@@ -1,5 +1,4 @@
-import { logEventsIntoExternalSource } from '@/core/analytics';
-import { getStoreState } from '@/core/state';
+import { logUserEvent } from '@/core/analytics';
 
 /** Tells what the signed-in farmer did with her account. */
 export const logAccountEvent = (
@@ -8,12 +7,4 @@ export const logAccountEvent = (
   action: string,
   extra?: object,
   contextId: string | null = null,
-): void =>
-  void logEventsIntoExternalSource(
-    eventName,
-    contextId,
-    contextName,
-    action,
-    getStoreState()?.auth,
-    extra,
-  );
+): void => logUserEvent(eventName, contextId, contextName, action, extra);

@@ -1,5 +1,4 @@
-import { logEventsIntoExternalSource } from '@/core/analytics';
-import { getStoreState } from '@/core/state';
+import { logUserEvent } from '@/core/analytics';
 
 /** Tells one event of the cart, the addresses or the checkout. */
 export const logStoreEvent = (
@@ -7,15 +6,7 @@ export const logStoreEvent = (
   contextName: string,
   eventAction: string,
   extra?: object,
-): void =>
-  void logEventsIntoExternalSource(
-    eventName,
-    null,
-    contextName,
-    eventAction,
-    getStoreState()?.auth,
-    extra,
-  );
+): void => logUserEvent(eventName, null, contextName, eventAction, extra);
 
 export const logAddressEvent = (contextName: string, eventAction: string, extra?: object): void =>
   logStoreEvent('store_user_address', contextName, eventAction, extra);

@@ -1,5 +1,4 @@
-import { logEventsIntoExternalSource, type ProductEventData } from '@/core/analytics';
-import { getStoreState } from '@/core/state';
+import { logUserEvent, type ProductEventData } from '@/core/analytics';
 
 import type { ProductVariant, StoreProduct } from './types';
 
@@ -43,12 +42,4 @@ export const logShopEvent = (
   eventAction: string,
   extra?: object,
   contextId: string | null = null,
-): void =>
-  void logEventsIntoExternalSource(
-    eventName,
-    contextId,
-    contextName,
-    eventAction,
-    getStoreState()?.auth,
-    extra,
-  );
+): void => logUserEvent(eventName, contextId, contextName, eventAction, extra);

@@ -9,6 +9,7 @@ import {
   ZUDFloatingButton,
   ZUDStepIndicator,
 } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { useAppDispatch } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
@@ -19,7 +20,6 @@ import { DatePicker, type DatePickerEvent } from '@/platform/datePicker';
 
 import { fetchStagesByCropIdApi, fetchStageTypesByCropIdApi } from '../actions';
 import { hasSowingDate, isOtherCrop } from '../cropFacts';
-import { logAdvisoryEvent } from '../logAdvisoryEvent';
 import {
   getCurrentPositionFromStagesData,
   getStageIndexFromStagesData,
@@ -139,7 +139,7 @@ function Season({ cropData, isUserCrop, cropGuideDetailHandler, blocks, stageTyp
     if (type === 'dismissed' || !date) return;
     const chosen = date.toISOString();
     void saveOnce(async () => {
-      logAdvisoryEvent('crop_sowing_date_save', cropData.id, cropData.cropName, 'click', {
+      logUserEvent('crop_sowing_date_save', cropData.id, cropData.cropName, 'click', {
         sowingDate: chosen,
       });
       const { farmArea, farmAreaType } = cropData;

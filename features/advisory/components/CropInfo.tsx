@@ -12,6 +12,7 @@ import {
   ZUDStatusBar,
   ZUDTopTabs,
 } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { getDateMonthYearFromDateTimeWithSpace } from '@/core/dates';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -22,7 +23,6 @@ import { getCropDetailsByCropId } from '@/core/utils';
 import { fetchSortedCropsByIdApi } from '../actions';
 import { hasSowingDate, isOtherCrop } from '../cropFacts';
 import { getCropTabs, type CropTabName } from '../cropTabs';
-import { logAdvisoryEvent } from '../logAdvisoryEvent';
 import { calculateProgressBarData } from '../season';
 import type { CropData, DiesaseInfo, TaskData } from '../types';
 
@@ -83,10 +83,10 @@ function CropPage({ navigation, route, hasCropCare }: CropInfoProps) {
   const onTabChangeHandler = (name: CropTabName) => {
     setShownTab(name);
     const tab = tabs.find((other) => other.name === name);
-    logAdvisoryEvent('crop_info_tabs', null, tab ? appStrings[tab.title] : '');
+    logUserEvent('crop_info_tabs', null, tab ? appStrings[tab.title] : '');
   };
   const cropGuideDetailHandler = (taskData: TaskData) => {
-    logAdvisoryEvent('crop_care_task', taskData.id, 'task');
+    logUserEvent('crop_care_task', taskData.id, 'task');
     navigation.navigate('CropGuideDetails', { taskData });
   };
   const onPestsStageClickHandler = (
@@ -94,7 +94,7 @@ function CropPage({ navigation, route, hasCropCare }: CropInfoProps) {
     diseaseId: string,
     disease: DiesaseInfo,
   ) => {
-    logAdvisoryEvent('crop_protection_disease', diseaseId, 'disease');
+    logUserEvent('crop_protection_disease', diseaseId, 'disease');
     navigation.navigate('PestsDiseasesInfo', { pestDiseaseId, diseaseId, disease });
   };
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { ZUDLink } from '@/components';
-import { logProductViewedEventIntoGA4 } from '@/core/analytics';
+import { logProductViewedEventIntoGA4, logUserEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -13,7 +13,6 @@ import {
   type StoreProduct,
 } from '@/features/shop';
 
-import { logAdvisoryEvent } from '../logAdvisoryEvent';
 import { productViewRecord, type TreatmentKind } from '../treatment';
 import type { DiesaseInfo, TreatmentPart } from '../types';
 
@@ -74,11 +73,11 @@ function TreatmentSection({ label, kind, part, products, onProductClick }: Treat
   const onProductPressHandler = (product: StoreProduct) => {
     const record = productViewRecord(product, kind);
     logProductViewedEventIntoGA4(record);
-    logAdvisoryEvent('store_product_viewed', null, product.productName, 'view', record);
+    logUserEvent('store_product_viewed', null, product.productName, 'view', record);
     onProductClick(product);
   };
   const onProductsCollectionViewAllHandler = (categoryHandle: string) => {
-    logAdvisoryEvent('crop_disease_products_viewall', null, categoryHandle, 'view', {
+    logUserEvent('crop_disease_products_viewall', null, categoryHandle, 'view', {
       eventFrom: kind,
     });
     dispatch(clearProducts({ type: PRODUCTS_FROM.OTHER }));

@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import { logAdvisoryEvent } from '../logAdvisoryEvent';
+import { logUserEvent } from '@/core/analytics';
 
 /** The sections of a disease page that can be read aloud. */
 export type SpokenContext = 'symptoms' | 'preventiveMeasures' | 'diseaseCauses';
@@ -22,7 +22,7 @@ export function useSpeakingSection(contextId: string) {
     // The speech was being made when the farmer left the page.
     if (isStarting && !navigation.isFocused()) return;
     setSpeaking(isStarting ? context : null);
-    if (isStarting) logAdvisoryEvent('text_to_speech', contextId, context, 'play');
+    if (isStarting) logUserEvent('text_to_speech', contextId, context, 'play');
   };
 
   /** A section has come to its end, or was moved on its slider. */

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { ErrorBoundary, useRead, ZUDStatusBar } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
@@ -14,7 +15,6 @@ import { fetchTaskDiseasesByTaskIdApi } from '../actions';
 import { PhotoTitle } from '../components/DiseaseView';
 import { DiseaseTile } from '../components/DiseaseTile';
 import { TaskPicture } from '../components/TaskCard';
-import { logAdvisoryEvent } from '../logAdvisoryEvent';
 
 const rows = [
   ['taskInsects', 'insects'],
@@ -37,7 +37,7 @@ export default function CropGuideDetails({ navigation, route }: ScreenProps<'Cro
 
   const onDiseasePress = (diseaseId: string) => {
     navigation.navigate('PostDiseaseInfo', { diseaseId });
-    logAdvisoryEvent('crop_guide_disease', diseaseId, taskData.taskName);
+    logUserEvent('crop_guide_disease', diseaseId, taskData.taskName);
   };
   const onHyperLinkPress = (link: string) => {
     try {

@@ -10,6 +10,7 @@ import {
   ZUDLink,
   ZUDScreen,
 } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -22,7 +23,6 @@ import { AreaField, NutrientFields, UnitField } from '../components/FarmFields';
 import { hasSowingDate } from '../cropFacts';
 import { getFirstCropScreen } from '../cropTabs';
 import { isAreaMissing, noNutrients, writeArea, writeOwnNutrients } from '../fertiliser';
-import { logAdvisoryEvent } from '../logAdvisoryEvent';
 import type { CropData } from '../types';
 
 /** What the farmer tells of one of her crops: area, sowing date and nutrients. */
@@ -90,7 +90,7 @@ function Profile({ crop, onDone }: { crop: CropData; onDone: () => void }) {
       return;
     }
     const log = (action: string) =>
-      logAdvisoryEvent('crop_profile_save', crop.id, crop.cropName, action, { sowingDate });
+      logUserEvent('crop_profile_save', crop.id, crop.cropName, action, { sowingDate });
     void saveOnce(async () => {
       log('save');
       const [n, p, k] = nutrients.map(Number) as [number, number, number];

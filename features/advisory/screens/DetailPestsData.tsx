@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useRead, ZUDScreen } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
@@ -10,7 +11,6 @@ import { getPestsByCropIdWithStagesApi } from '../actions';
 import { StageHeading } from '../components/Pests';
 import { ReadState } from '../components/ReadState';
 import { StageTile, stageTileWidth } from '../components/StageTile';
-import { logAdvisoryEvent } from '../logAdvisoryEvent';
 import type { DiesaseInfo } from '../types';
 
 /** All pests and diseases that may come in one stage of a crop. */
@@ -23,7 +23,7 @@ export default function DetailPestsData({ navigation, route }: ScreenProps<'Deta
   );
 
   const onPestsStageClickHandler = (disease: DiesaseInfo) => {
-    logAdvisoryEvent('crop_protection_disease', disease.id, 'disease');
+    logUserEvent('crop_protection_disease', disease.id, 'disease');
     navigation.navigate('PestsDiseasesInfo', {
       pestDiseaseId: null,
       diseaseId: disease.id,

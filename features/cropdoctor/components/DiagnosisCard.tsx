@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ZUDButton } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import type { SpeechVoice } from '@/core/config/settings';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -12,7 +13,6 @@ import { selectAdditionalSetting } from '@/features/account';
 import { Html } from '@/platform/html';
 
 import { updateAudioStatusFlagToStore } from '../actions';
-import { logCropDoctorEvent } from '../logCropDoctorEvent';
 import { fillSpokenText } from '../outcome';
 import type { CardData } from '../types';
 
@@ -114,7 +114,7 @@ function SpokenSummary({
   const audioPlayHandler = () => {
     // The speech was being made when the farmer turned to another card or left the screen.
     if (!playFlag && !(isInFront && navigation.isFocused())) return;
-    if (!playFlag) logCropDoctorEvent('text_to_speech', cardData.diseaseId, 'Detected', 'play');
+    if (!playFlag) logUserEvent('text_to_speech', cardData.diseaseId, 'Detected', 'play');
     setPlayFlag(!playFlag);
   };
 

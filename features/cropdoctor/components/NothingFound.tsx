@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Icon, IconButton, SelectionTile, ZUDImage } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
 import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
@@ -13,7 +14,6 @@ import { AudioSlider, useSpokenText } from '@/features/advisory';
 import { linking } from '@/platform/linking';
 
 import { removeDiagnosisDataInStore } from '../actions';
-import { logCropDoctorEvent } from '../logCropDoctorEvent';
 import { openCropDoctorTab } from '../openings';
 import { fillSpokenText } from '../outcome';
 import type { DiagnoseCropData } from '../types';
@@ -35,18 +35,18 @@ export function NothingFound({ diagnosis, filePath, onBack }: NothingFoundProps)
   const imageUrl = diagnosis.imageUrl || filePath;
 
   const openCustomCamera = () => {
-    logCropDoctorEvent('cd_take_new_picture', cropDoctorId, 'button');
+    logUserEvent('cd_take_new_picture', cropDoctorId, 'button');
     dispatch(removeDiagnosisDataInStore());
     openCropDoctorTab('PlantDoctorIntro');
   };
   const supportCallPressHandler = () => {
-    logCropDoctorEvent('cd_support_call', cropDoctorId, 'supportCall', 'call');
+    logUserEvent('cd_support_call', cropDoctorId, 'supportCall', 'call');
     linking
       .open(`tel:${getStoreState()?.auth.appSettings.supportCallNumber}`)
       .catch((error) => recordErrorHandler(error, 'supportCallPressHandler'));
   };
   const onPostCommunityHandler = () => {
-    logCropDoctorEvent('cd_ravko_pranel_post', cropDoctorId, 'askPranel');
+    logUserEvent('cd_ravko_pranel_post', cropDoctorId, 'askPranel');
     navigate('AskPranel', {
       navigatedFrom: 'PlantDoctor',
       plantDoctorImageData: [{ mediaUrl: imageUrl, mediaType: 'image' }],
@@ -143,7 +143,7 @@ function SpokenExplanation({ cropDoctorId }: { cropDoctorId: string }) {
   const audioPlayHandler = () => {
     // The speech was being made when the farmer left the screen.
     if (!playFlag && !navigation.isFocused()) return;
-    if (!playFlag) logCropDoctorEvent('text_to_speech', cropDoctorId, 'Undetected', 'play');
+    if (!playFlag) logUserEvent('text_to_speech', cropDoctorId, 'Undetected', 'play');
     setPlayFlag(!playFlag);
   };
   return (

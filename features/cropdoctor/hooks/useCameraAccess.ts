@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { appState } from '@/platform/appState';
 import { linking } from '@/platform/linking';
 import { permissions } from '@/platform/permissions';
-
-import { logCropDoctorEvent } from '../logCropDoctorEvent';
 
 /** "asking" until the farmer has answered. */
 export type CameraAccess = 'asking' | 'granted' | 'refused';
@@ -14,7 +13,7 @@ export type CameraAccess = 'asking' | 'granted' | 'refused';
 const REFUSAL_MS = 2000;
 
 const logAccess = (isGranted: boolean) =>
-  logCropDoctorEvent('cd_camera_access', null, isGranted ? 'accessed' : 'denied', 'access');
+  logUserEvent('cd_camera_access', null, isGranted ? 'accessed' : 'denied', 'access');
 
 /** Asks for the camera when it opens, and looks again when the farmer comes back from the settings. */
 export function useCameraAccess() {

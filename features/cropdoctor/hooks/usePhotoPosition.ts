@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { readOwnPosition } from '@/core/position';
 import { useAppSelector } from '@/core/state';
 import { selectAdditionalSetting } from '@/features/account';
 
-import { logCropDoctorEvent } from '../logCropDoctorEvent';
 import type { Degrees } from '../types';
 
 interface PhotoPosition {
@@ -32,7 +32,7 @@ export function usePhotoPosition(isReady: boolean): PhotoPosition {
     const timer = setTimeout(async () => {
       const { position, refusal } = await readOwnPosition();
       const answer = permissionWords[refusal ?? ''] ?? 'granted';
-      logCropDoctorEvent('cd_location_access', null, answer, 'access');
+      logUserEvent('cd_location_access', null, answer, 'access');
       if (refusal === 'noFix') {
         recordErrorHandler({ message: refusal }, 'fetchCropDoctorCurrentLocationCoordinates');
       }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useRead, ZUDScreen } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
@@ -18,7 +19,6 @@ import { MetricsCard } from '../components/MetricsCard';
 import { FarmerPhoto, ShareResult } from '../components/OverPhotos';
 import { SuggestionTile } from '../components/SuggestionTile';
 import { UndetectedView } from '../components/UndetectedView';
-import { logCropDoctorEvent } from '../logCropDoctorEvent';
 import { openTreatmentProduct } from '../openings';
 
 /** An earlier diagnosis, with what an expert has added and what was measured on the plot. */
@@ -51,12 +51,12 @@ export default function CropDocDiagnosedResult({
   const onPlotDetailsPress = () => {
     speech.stopSpeaking();
     if (!plotId) return;
-    logCropDoctorEvent('cd_plot_map', cropDocId, plotId, 'open');
+    logUserEvent('cd_plot_map', cropDocId, plotId, 'open');
     dispatch(fetchMapBannersApi()).catch(showFailure);
     setIsMapShown(true);
   };
   const onBannerPressHandler = ({ id, bannerName = '', redirectLink, type }: BannerData) => {
-    logCropDoctorEvent('mobile_app_banners', id, bannerName, 'click', {
+    logUserEvent('mobile_app_banners', id, bannerName, 'click', {
       navigationId: redirectLink,
       eventFrom: 'mapBanners',
     });

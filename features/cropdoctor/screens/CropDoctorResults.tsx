@@ -4,6 +4,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { usePages, ZUDList, ZUDScreen } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -12,7 +13,6 @@ import { appStrings, useLanguage } from '@/core/strings';
 import { fetchCropDocResultsApi, updateCropDocReadApi } from '../actions';
 import { IconTextButton } from '../components/IconTextButton';
 import { ResultCard } from '../components/ResultCard';
-import { logCropDoctorEvent } from '../logCropDoctorEvent';
 import { openCropDoctorTab } from '../openings';
 import type { CropDocResult } from '../types';
 
@@ -52,7 +52,7 @@ export default function CropDoctorResults({ navigation }: ScreenProps<'CropDocto
     [dispatch, navigation],
   );
   const onCameraPressHandler = () => {
-    logCropDoctorEvent('cd_floating_button', null, 'cd floating button');
+    logUserEvent('cd_floating_button', null, 'cd floating button');
     openCropDoctorTab('PlantDoctorIntro');
   };
 

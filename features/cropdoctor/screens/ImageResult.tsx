@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ZUDActivityIndicator, ZUDImage, ZUDScreen, type CatalogueCrop } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -12,7 +13,6 @@ import { NothingFound } from '../components/NothingFound';
 import { ShareResult } from '../components/OverPhotos';
 import { UploadProgress } from '../components/UploadProgress';
 import { usePhotoUpload } from '../hooks/usePhotoUpload';
-import { logCropDoctorEvent } from '../logCropDoctorEvent';
 import { openCropDoctorTab } from '../openings';
 import { readOutcome } from '../outcome';
 import type { CardData } from '../types';
@@ -32,7 +32,7 @@ export default function ImageResult({ navigation, route }: ScreenProps<'ImageRes
     const filePath = photo?.fileData.filePath ?? route.params.cropDoctorImagePath;
 
     const knowMoreHandler = (card: CardData, known: KnownDisease) => {
-      logCropDoctorEvent('cd_result_know_more', cropDoctorId, card.diseaseCauseName);
+      logUserEvent('cd_result_know_more', cropDoctorId, card.diseaseCauseName);
       navigation.navigate('ImageDiseaseInfo', {
         diseaseId: card.diseaseId,
         cropDoctorId,

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { openGalleryToSelectImageHandler, ZUDScreen, type FileData } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -14,7 +15,6 @@ import { UploadProgress } from '../components/UploadProgress';
 import { ZUDCustomCamera } from '../components/ZUDCustomCamera';
 import type { PhotoSource } from '../diagnosePhoto';
 import { usePhotoUpload } from '../hooks/usePhotoUpload';
-import { logCropDoctorEvent } from '../logCropDoctorEvent';
 import { openCropDoctorTab } from '../openings';
 import type { Degrees } from '../types';
 
@@ -41,12 +41,12 @@ export default function PlantDoctorIntro({ navigation }: ScreenProps<'PlantDocto
     }
   };
   const cameraHandler = (photo: FileData, latitude: Degrees, longitude: Degrees) => {
-    logCropDoctorEvent('cd_camera', null, 'camera', 'capture');
+    logUserEvent('cd_camera', null, 'camera', 'capture');
     void diagnose(photo, latitude, longitude, 'camera');
   };
   const galleryHandler = async (latitude: Degrees, longitude: Degrees) => {
     try {
-      logCropDoctorEvent('cd_gallery', null, 'gallery', 'picker');
+      logUserEvent('cd_gallery', null, 'gallery', 'picker');
       const photo = await openGalleryToSelectImageHandler(imageCompressFlag, imageQuality);
       if (photo) void diagnose(photo, latitude, longitude, 'gallery');
     } catch (error) {
@@ -54,7 +54,7 @@ export default function PlantDoctorIntro({ navigation }: ScreenProps<'PlantDocto
     }
   };
   const recentResultsHandler = () => {
-    logCropDoctorEvent('cd_recent_posts', null, 'recentPosts');
+    logUserEvent('cd_recent_posts', null, 'recentPosts');
     openCropDoctorTab('CropDoctorResults');
   };
   const doNotShowAgainHandler = () => void dispatch(updateCropDoctorSliderFlagToStore(true));
