@@ -63,7 +63,7 @@ export const CropTile = memo(CropTileView) as typeof CropTileView;
 const side = isNarrowPhone ? 40 : 50;
 
 const styles = StyleSheet.create({
-  cell: { width: '25%', alignItems: 'center', paddingHorizontal: 3, paddingBottom: 12 },
+  cell: { width: '25%', alignItems: 'center', paddingHorizontal: 1, paddingBottom: 12 },
   tile: { padding: 8, borderRadius: 12, backgroundColor: appColors.clearDay },
   selected: { backgroundColor: appColors.iceberg1 },
   picture: { width: side, height: side },

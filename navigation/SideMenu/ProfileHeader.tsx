@@ -46,7 +46,6 @@ export function ProfileHeader() {
       </View>
       <View style={styles.counts}>
         <FollowCount count={followers} label={appStrings.followers} tab="followerTab" />
-        <Text style={[globalStyles.defaultSmallText, styles.separator]}>|</Text>
         <FollowCount count={following} label={appStrings.following} tab="followingTab" />
       </View>
     </View>
@@ -62,7 +61,6 @@ const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', minHeight: 50 },
   picture: { width: 40, height: 40, borderRadius: 16, backgroundColor: appColors.white },
   nameArea: { flex: 1, marginLeft: 12 },
-  counts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  counts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20 },
   count: { color: appColors.white, lineHeight: 18, paddingVertical: 4 },
-  separator: { color: appColors.mediumGreenQtr, marginHorizontal: 10 },
 });

@@ -26,7 +26,9 @@ export function DiseaseTile({ diseaseData, onClick }: DiseaseTileProps) {
       ) : (
         <Image source={images.noImgFound} resizeMode="cover" style={styles.picture} />
       )}
-      <CutText style={[globalStyles.defaultText, styles.name]}>{name}</CutText>
+      <CutText numberOfLines={2} style={[globalStyles.defaultText, styles.name]}>
+        {name}
+      </CutText>
       <CutText style={[globalStyles.defaultSmallText, styles.type]}>{type}</CutText>
     </Touchable>
   );

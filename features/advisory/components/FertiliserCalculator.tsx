@@ -101,7 +101,8 @@ function Calculator({ defaults }: { defaults: ReturnType<typeof getDefaults> }) 
       <ZUDButton
         id="calculate"
         title={appStrings.calculate}
-        buttonColor={isAreaMissing(area) ? appColors.silver : appColors.sfSecondaryColor}
+        buttonColor={appColors.sfSecondaryColor}
+        isReady={!isAreaMissing(area)}
         onSelect={calculatorHandler}
       />
       {results?.map((combination) => (

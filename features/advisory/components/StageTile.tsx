@@ -30,7 +30,9 @@ export const StageTile = memo(function StageTile({ disease, onSelect }: StageTil
       ) : (
         <Image source={images.noImgFound} resizeMode="cover" style={styles.photo} />
       )}
-      <CutText style={[globalStyles.defaultText, styles.name]}>{diseasecausename}</CutText>
+      <CutText numberOfLines={2} style={[globalStyles.defaultText, styles.name]}>
+        {diseasecausename}
+      </CutText>
       <CutText style={[globalStyles.defaultSmallText, styles.causes]}>
         {writeCauses(causeCategories)}
       </CutText>

@@ -111,7 +111,8 @@ function Profile({ crop, onDone }: { crop: CropData; onDone: () => void }) {
           <ZUDButton
             id="submit"
             title={appStrings.submit}
-            buttonColor={isAreaMissing(area) ? appColors.silver : appColors.sfSecondaryColor}
+            buttonColor={appColors.sfSecondaryColor}
+            isReady={!isAreaMissing(area)}
             isLoading={isSaving}
             onSelect={onSumbitHandler}
           />

@@ -71,8 +71,12 @@ export function MyCrops() {
             onPress={editCropHandler}
             accessibilityLabel={appStrings.selectcropstoadvisory}
           >
-            <Text style={globalStyles.defaultBoldText}>{appStrings.nousercrops}</Text>
-            <Text style={globalStyles.defaultSmallText}>{appStrings.selectcropstoadvisory}</Text>
+            <Text style={[globalStyles.defaultBoldText, styles.noneText]}>
+              {appStrings.nousercrops}
+            </Text>
+            <Text style={[globalStyles.defaultSmallText, styles.noneText]}>
+              {appStrings.selectcropstoadvisory}
+            </Text>
           </Touchable>
         )}
       </ErrorBoundary>
@@ -91,6 +95,7 @@ const styles = StyleSheet.create({
   toggle: { marginLeft: 'auto' },
   link: { color: appColors.sfPrimaryColor },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
+  noneText: { textAlign: 'center' },
   none: {
     alignItems: 'center',
     gap: 4,

@@ -38,7 +38,7 @@ function OrderCard({ order, isOnly }: { order: StoreOrder; isOnly: boolean }) {
       </View>
       <ZUDButton
         id="OrderId"
-        title={isOnly ? 'My Orders' : appStrings.yourorders}
+        title={appStrings.yourorders}
         disableLeafCurve
         buttonColor={appColors.sfSecondaryColor}
         onSelect={onHomeScreenOrderTrackerPressHandler}

@@ -28,11 +28,11 @@ export function ReferralCampaign({
             {isActive ? appStrings.live : appStrings.completed}
           </Text>
         </View>
-        <Text style={[globalStyles.defaultBoldText, styles.title]}>{appStrings.topreferrers}</Text>
         <Text style={[globalStyles.defaultText, styles.daysLeft]}>
           {isActive && `${getDaysLeft(campaign)} ${appStrings.daysleft}`}
         </Text>
       </View>
+      <Text style={[globalStyles.defaultBoldText, styles.title]}>{appStrings.topreferrers}</Text>
       {Array.isArray(ranks.topResults) && <ReferrerPodium referrers={ranks.topResults} />}
       <Text style={[globalStyles.defaultText, styles.participants]}>
         {ranks.participatedCount ?? 0} {appStrings.peoplealreadyparticipated}
@@ -46,8 +46,8 @@ const styles = StyleSheet.create({
   state: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: appColors.mediumGreen },
   ended: { backgroundColor: appColors.scarlet },
-  title: { flexShrink: 1, textAlign: 'center' },
-  daysLeft: { flex: 1, textAlign: 'right', color: appColors.nevada },
+  title: { marginVertical: 8, textAlign: 'center' },
+  daysLeft: { flexShrink: 1, textAlign: 'right', color: appColors.nevada },
   participants: {
     marginTop: 5,
     fontFamily: appFonts.mediumFont,
