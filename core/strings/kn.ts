@@ -87,7 +87,7 @@ export const kn: Record<StringKey, string> = {
   cropguide: 'ಬೆಳೆ ಆರೈಕೆ',
   myorders: 'ನನ್ನ ಆರ್ಡರ್‌ಗಳು',
   mylocation: 'ನನ್ನ ವಿಳಾಸಗಳು',
-  vieworderdetail: 'ಆರ್ಡರ್ ವಿವರ ನೋಡಿ',
+  vieworderdetail: 'ಆರ್ಡರ್ ವಿವರ',
   trackshipments: 'ಸರಕು ಎಲ್ಲಿದೆ ನೋಡಿ',
   ordersummary: 'ಆರ್ಡರ್ ಸಾರಾಂಶ',
   shippingcharges: 'ಸಾಗಣೆ ವೆಚ್ಚ',

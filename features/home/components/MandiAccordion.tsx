@@ -59,7 +59,7 @@ export function MandiAccordion({ isAsked }: { isAsked: boolean }) {
   const prices = useAppSelector(({ mandi }) => mandi.homeMandiDetails);
   const refreshCount = useAppSelector(({ mandi }) => mandi.refreshCount);
   const canAsk = isAsked || refreshCount > 0;
-  const { isLoading } = useRead(canAsk && ['prices', refreshCount], (signal) =>
+  const { isLoading, hasFailed, reload } = useRead(canAsk && ['prices', refreshCount], (signal) =>
     dispatch(fetchMandiPricesApi(maxCrops, 1, true, signal)),
   );
   const groups = prices.filter((group) => group?.mandi?.length);
@@ -71,13 +71,17 @@ export function MandiAccordion({ isAsked }: { isAsked: boolean }) {
         <Title />
         <View style={styles.none}>
           <Text style={[globalStyles.defaultText, styles.noneText]}>
-            {appStrings.nomandidataforselectedcrops}
+            {hasFailed ? appStrings.errorfetchmandiprices : appStrings.nomandidataforselectedcrops}
           </Text>
-          <ZUDSmallButton
-            id="addcrops"
-            title={appStrings.addcrops}
-            onSelect={addMandiCropHandler}
-          />
+          {hasFailed ? (
+            <ZUDSmallButton id="retryPrices" title={appStrings.tryagain} onSelect={reload} />
+          ) : (
+            <ZUDSmallButton
+              id="addcrops"
+              title={appStrings.addcrops}
+              onSelect={addMandiCropHandler}
+            />
+          )}
         </View>
       </View>
     );

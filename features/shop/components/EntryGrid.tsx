@@ -49,6 +49,7 @@ export function EntryGrid<Item>({
     }
     return <View style={styles.grid}>{items.slice(0, count).map((item) => renderTile(item))}</View>;
   };
+  if (isOnline && !items.length && !failure) return null;
   const openSheet = () => {
     onViewAll();
     setIsOpen(true);
