@@ -7,6 +7,7 @@ import { appStrings, useLanguage } from '@/core/strings';
 import { selectAdditionalSetting } from '@/features/account';
 
 import { headerOptions } from './headers';
+import { keepHiddenScreens } from './keepHiddenScreens';
 import type { RouteTitle, ScreenRoute } from './routes';
 
 // The table has checked names and parameters; from here on all routes are alike.
@@ -27,6 +28,7 @@ const hasNativeStoreSetting = selectAdditionalSetting('enableNativeStore');
 
 /** Makes the navigator of one object of the route table. */
 export function createRouteStack(routes: object) {
+  keepHiddenScreens();
   const Stack = createNativeStackNavigator<ParamListBase>();
   const entries = Object.entries(routes) as [string, AnyRoute][];
 

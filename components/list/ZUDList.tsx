@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useImperativeHandle, useMemo, useRef, type ReactElement, type Ref } from 'react';
+import { useMemo, type ReactElement, type Ref } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, Text, View } from 'react-native';
 
 import { appStrings } from '@/core/strings';
@@ -10,9 +10,7 @@ import { Error } from '../feedback/Error';
 import { useFailureText } from '../feedback/useFailureText';
 import { Whoops } from '../feedback/Whoops';
 import { ZUDActivityIndicator } from '../feedback/ZUDActivityIndicator';
-import { KeptWhileHidden } from './KeptWhileHidden';
 import { RowGuard } from './RowGuard';
-import { useKeptPlace } from './useKeptPlace';
 import type { NextPage } from './usePages';
 
 type OwnedByTheList =
@@ -70,9 +68,6 @@ export function ZUDList<Item>({
 }: ZUDListProps<Item>) {
   const rows = useMemo(() => data?.filter((item) => item !== null && item !== undefined), [data]);
   const isEmpty = !rows?.length;
-  const own = useRef<FlashListRef<Item>>(null);
-  useImperativeHandle(ref, () => own.current!);
-  const { isHidden, onScroll, onLayout } = useKeptPlace(own, list);
   const isRail = !!list.horizontal;
 
   const getState = () => {
@@ -90,46 +85,42 @@ export function ZUDList<Item>({
   return (
     <>
       {hasFailed && !isEmpty && <TryAgain text={errorText} onPress={reload} />}
-      <KeptWhileHidden isHidden={isHidden}>
-        <FlashList<Item>
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          onEndReachedThreshold={1}
-          showsHorizontalScrollIndicator={false}
-          {...list}
-          ref={own}
-          onScroll={onScroll}
-          onLayout={onLayout}
-          data={rows}
-          renderItem={
-            renderItem && ((info) => <RowGuard item={info.item} render={() => renderItem(info)} />)
-          }
-          keyExtractor={keyExtractor}
-          onEndReached={next?.load}
-          refreshControl={
-            reload && !isRail ? (
-              <RefreshControl
-                refreshing={isLoading && !isEmpty}
-                onRefresh={reload}
-                colors={[appColors.sfPrimaryColor]}
-                tintColor={appColors.sfPrimaryColor}
-              />
-            ) : undefined
-          }
-          ListEmptyComponent={state && <View style={styles.state}>{state}</View>}
-          ListFooterComponent={
-            <>
-              {!isEmpty && next?.isLoading && (
-                <View style={styles.notice}>
-                  <ActivityIndicator color={appColors.sfPrimaryColor} />
-                </View>
-              )}
-              {!isEmpty && next?.hasFailed && <TryAgain text={errorText} onPress={next.retry} />}
-              {footer}
-            </>
-          }
-        />
-      </KeptWhileHidden>
+      <FlashList<Item>
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        onEndReachedThreshold={1}
+        showsHorizontalScrollIndicator={false}
+        {...list}
+        ref={ref}
+        data={rows}
+        renderItem={
+          renderItem && ((info) => <RowGuard item={info.item} render={() => renderItem(info)} />)
+        }
+        keyExtractor={keyExtractor}
+        onEndReached={next?.load}
+        refreshControl={
+          reload && !isRail ? (
+            <RefreshControl
+              refreshing={isLoading && !isEmpty}
+              onRefresh={reload}
+              colors={[appColors.sfPrimaryColor]}
+              tintColor={appColors.sfPrimaryColor}
+            />
+          ) : undefined
+        }
+        ListEmptyComponent={state && <View style={styles.state}>{state}</View>}
+        ListFooterComponent={
+          <>
+            {!isEmpty && next?.isLoading && (
+              <View style={styles.notice}>
+                <ActivityIndicator color={appColors.sfPrimaryColor} />
+              </View>
+            )}
+            {!isEmpty && next?.hasFailed && <TryAgain text={errorText} onPress={next.retry} />}
+            {footer}
+          </>
+        }
+      />
     </>
   );
 }

@@ -1,0 +1,2 @@
+/** On a phone a screen beneath another one stays as it is. */
+export const keepHiddenScreens = (): void => undefined;
