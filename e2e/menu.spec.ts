@@ -1,4 +1,4 @@
-import { expect, startSignedIn, test } from './journey';
+import { expect, startSignedIn, takePictures, test } from './journey';
 
 test('a new farmer names herself in the side menu, looks at her orders and signs out', async ({
   page,
@@ -9,6 +9,7 @@ test('a new farmer names herself in the side menu, looks at her orders and signs
 
   await openMenu();
   await expect(page.getByText('App Version')).toBeInViewport();
+  await takePictures(page, 'menu');
   await page.getByLabel('Edit Profile').tap();
   await page.getByTestId('nameDrawer').fill('Sita');
   await page.getByLabel('Save').tap();

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
+import { useLatest } from '@/platform/useLatest';
 
 import { Touchable } from '../buttons/Touchable';
 import { ErrorBoundary } from '../feedback/ErrorBoundary';
@@ -31,6 +32,8 @@ interface ZUDTopTabsProps<Name extends string> {
   firstTab?: string;
   /** A tab has become the shown one: by a press, at first, or because its screen is in front again. */
   onShow?: (name: Name) => void;
+  /** Another tab or another screen has taken its place. */
+  onHide?: (name: Name) => void;
 }
 
 const ShownContext = createContext(true);
@@ -69,7 +72,12 @@ const Panel = memo(
  * Tabs below a header. They change by a press only, so there is no pager beneath: swipes belong to
  * the rails and maps inside.
  */
-export function ZUDTopTabs<Name extends string>({ tabs, firstTab, onShow }: ZUDTopTabsProps<Name>) {
+export function ZUDTopTabs<Name extends string>({
+  tabs,
+  firstTab,
+  onShow,
+  onHide,
+}: ZUDTopTabsProps<Name>) {
   const [chosen, setChosen] = useState(firstTab);
   const times = useTimesOpened();
   const [followed, setFollowed] = useState(times);
@@ -82,13 +90,15 @@ export function ZUDTopTabs<Name extends string>({ tabs, firstTab, onShow }: ZUDT
   if (current !== undefined && !opened.includes(current)) setOpened([...opened, current]);
 
   const isInFront = useIsScreenInFront();
-  const latestOnShow = useRef(onShow);
+  const latest = useLatest({ onShow, onHide });
+  const shown = useRef<Name>(undefined);
   useEffect(() => {
-    latestOnShow.current = onShow;
-  });
-  useEffect(() => {
-    if (isInFront && current !== undefined) latestOnShow.current?.(current);
-  }, [isInFront, current]);
+    const next = isInFront ? current : undefined;
+    if (next === shown.current) return;
+    if (shown.current !== undefined) latest.current.onHide?.(shown.current);
+    shown.current = next;
+    if (next !== undefined) latest.current.onShow?.(next);
+  }, [isInFront, current, latest]);
 
   const bar = useRef<ScrollView>(null);
   const places = useRef<Record<string, number>>({});
@@ -169,7 +179,8 @@ const styles = StyleSheet.create({
     minHeight: touchTarget,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 15,
+    // Narrow enough that a fourth one shows at the edge of a small phone.
+    paddingHorizontal: 10,
     borderBottomWidth: 2,
     borderBottomColor: 'transparent',
   },

@@ -91,11 +91,11 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   detail: { color: appColors.dimGray },
   button: {
-    width: 90,
+    minWidth: 90,
     minHeight: 36,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 4,
+    paddingHorizontal: 8,
     borderWidth: 1,
     borderColor: appColors.sfPrimaryColor,
     borderRadius: 8,

@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
+    paddingVertical: 6,
     paddingLeft: 15,
     borderBottomWidth: 1,
     borderBottomColor: appColors.borderColor,
