@@ -114,7 +114,7 @@ test('a pest guide that fails shows no other crop', async ({ page, service }) =>
 test('a pest opens from its crop after another crop was looked at', async ({ page, service }) => {
   await openCrop(page, service, 'pestCare', 'TOMATO');
   await page.getByTestId('Choose a crop').click();
-  await page.getByTestId('WHEAT').click();
+  await page.getByTestId('WHEAT').filter({ visible: true }).click();
   await expect(pest(page, 'Rust').first()).toBeVisible();
   await page.getByLabel(/back/i).filter({ visible: true }).first().click();
   await pest(page, 'Late Blight').first().click();

@@ -60,7 +60,7 @@ test('photos come to two diseases, to a crop that is to be told, and to nothing'
   await pickPhoto(page);
   await expect(page.getByText('Choose the crop for the diagnosis')).toBeVisible();
   await takePictures(page, 'cropChoice');
-  await page.getByTestId('COTTON').click();
+  await page.getByTestId('COTTON').filter({ visible: true }).click();
   await expect(page.getByTestId('diagnosisCard').first()).toContainText('Leafhopper');
 
   await sendFromOutside(page, 'openScreen', 'PlantDoctorIntro');

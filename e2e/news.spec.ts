@@ -22,8 +22,6 @@ test('from the news into an article and back to the same place', async ({ page, 
     await page.mouse.wheel(0, 250);
     await expect(item).toBeInViewport({ ratio: 0.9, timeout: 300 });
   }).toPass();
-  // Until the list has come to rest.
-  await page.waitForTimeout(300);
   await item.click();
   await expect(page.getByText('Never pay anybody for it.')).toBeVisible();
   await takePictures(page, 'article');
@@ -68,6 +66,20 @@ test('a tip in another language leads to its product', async ({ page, service })
   expect(calls.map(({ query }) => query)).toContain(
     '?pageNum=1&pageSize=10&language=te&api-version=2.0',
   );
+});
+
+test('a link to a tip opens it each time it is pressed', async ({ page, service }) => {
+  await startSignedIn(page, service);
+  const follow = () =>
+    sendFromOutside(page, 'openScreen', 'Tivoran', {
+      defaultTabCode: 'tipsTab',
+      tipId: idOf('tip whitefly en'),
+    });
+  await follow();
+  await page.getByTestId('closeTip').click();
+  await shown(page, 'newsTab').click();
+  await follow();
+  await expect(page.getByTestId('tip')).toBeVisible();
 });
 
 test('short videos: a like that fails is taken back, a comment stays', async ({

@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { recordErrorHandler } from '@/core/errors';
 import { appStrings } from '@/core/strings';
-import { globalStyles } from '@/core/theme';
+import { appColors, globalStyles } from '@/core/theme';
 import { images } from '@/src/assets/images';
 
 interface ErrorBoundaryProps {
@@ -42,7 +42,14 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
 }
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+  column: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 20,
+    // It may stand on a dark page.
+    backgroundColor: appColors.white,
+  },
   picture: { width: 120, height: 80 },
   title: { marginTop: 10, textAlign: 'center' },
 });

@@ -124,6 +124,7 @@ test('comments gather under their reel until an empty page ends them', async () 
     comment('1', '2026-01-01'),
     comment('2', '2026-01-03'),
   ]);
+  await read(page, { mediaId: 'b', pageNum: 2 }, [null]);
   await read(page, { mediaId: 'b', pageNum: 2 }, []);
   expect(entry('b').comments?.isEndReached).toBe(true);
   await read(page, { mediaId: 'b', pageNum: 1 }, [comment('3', '2026-01-02')]);

@@ -1,6 +1,6 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 
-import { USER_DATA_CLEARED } from '@/core/state/userData';
+import { UPDATE_USER_LANGUAGE, USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './actionTypes';
 import { ravkoBytesApiSlice } from './api';
@@ -21,7 +21,7 @@ const initialState: RavkoOmbrelState = {
 const joined = <Item>(held: Item[], page: Item[], refresh: boolean) =>
   refresh ? page : [...held, ...page];
 
-/** News are the same for everybody and outlive a sign-out. */
+/** News are the same for everybody, but not in every language. */
 export const ravkoOmbrelReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(actions.GET_LATEST_VIDEOS, (state, { payload }) => {
@@ -51,9 +51,8 @@ export const ravkoOmbrelReducer = createReducer(initialState, (builder) => {
     .addCase(actions.SET_CURRENT_PLAY_VIDEO_ID, (state, { payload }) => {
       state.currentPlayVideoId = payload.videoId;
     })
-    // An action of the account, which lies above the news. What was kept for the next visit is worded
-    // in the language before.
-    .addCase('UPDATE_USER_LANGUAGE', (state) => {
+    // Who signs in next may read another language too.
+    .addMatcher(isAnyOf(UPDATE_USER_LANGUAGE, USER_DATA_CLEARED), (state) => {
       state.latestNews = [];
       state.blogs = [];
     });
@@ -62,13 +61,14 @@ export const ravkoOmbrelReducer = createReducer(initialState, (builder) => {
 const noBytes: RavkoBytesState = { bytes: {}, order: [] };
 
 /** The entry of this id, a new one at the end if there is none. */
-function entryOf(state: RavkoBytesState, id: string): HeldEntry {
+function entryOf(state: RavkoBytesState, mediaId: string | number): HeldEntry {
+  const id = String(mediaId);
   if (!state.order.includes(id)) state.order.push(id);
   return (state.bytes[id] ??= {} as HeldEntry);
 }
 
 /** A record that comes again keeps its place, and what the phone knew of it is gone. */
-function put(state: RavkoBytesState, id: string, entry: HeldEntry) {
+function put(state: RavkoBytesState, id: string | number, entry: HeldEntry) {
   entryOf(state, id);
   state.bytes[id] = entry;
 }
@@ -102,7 +102,7 @@ export const ravkoBytesReducer = createReducer(noBytes, (builder) => {
     })
     // Whoever asked for a page, its entries join those that are there.
     .addMatcher(getRavkoBytes.matchFulfilled, (state, { payload }) => {
-      for (const entry of payload) if (entry?.id) put(state, String(entry.id), entry);
+      for (const entry of payload) if (entry?.id) put(state, entry.id, entry);
     })
     .addMatcher(getRavkoByteByMediaId.matchFulfilled, (state, { payload, meta }) => {
       const { mediaId } = meta.arg.originalArgs;
@@ -113,6 +113,6 @@ export const ravkoBytesReducer = createReducer(noBytes, (builder) => {
       if (!mediaId) return;
       const entry = entryOf(state, mediaId);
       entry.comments = { ...entry.comments, isEndReached: payload.length === 0 };
-      for (const comment of payload) entry.comments[comment.id] = comment;
+      for (const comment of payload) if (comment?.id) entry.comments[comment.id] = comment;
     });
 });

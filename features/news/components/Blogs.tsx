@@ -15,7 +15,8 @@ import type { BlogArticle } from '../types';
 import { useRetryOnceOnline } from '../useRetryOnceOnline';
 
 const firstInsert = drawFirstInsert();
-const getKey = ({ cursor }: BlogArticle) => cursor;
+/** The service may leave an empty place in a page. */
+const getKey = (article: BlogArticle) => article?.cursor;
 
 type OpenBlog = (address: string, article: BlogArticle) => void;
 

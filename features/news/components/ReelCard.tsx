@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import {
   CutText,
-  ErrorBoundary,
   Icon,
   IconButton,
   Touchable,
@@ -142,90 +141,88 @@ export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
 
   return (
     <View style={{ height, backgroundColor }} testID={isCurrent ? 'currentReel' : 'reel'}>
-      <ErrorBoundary errorTitle={appStrings.errorboundaryravkoreels}>
-        <ZUDImage imageUrl={pictureUrl} resizeMode="contain" imageStyle={styles.still} />
-        {playback.hasPlayer && (
-          <ReelPlayer
-            videoId={videoId}
-            title={title}
-            height={height}
-            isPlaying={isPlaying}
-            onEnded={playback.onEnded}
+      <ZUDImage imageUrl={pictureUrl} resizeMode="contain" imageStyle={styles.still} />
+      {playback.hasPlayer && (
+        <ReelPlayer
+          videoId={videoId}
+          title={title}
+          height={height}
+          isPlaying={isPlaying}
+          onEnded={playback.onEnded}
+        />
+      )}
+      {playback.isWatchAgain && (
+        <View style={styles.middle}>
+          <ZUDButton
+            id={`watch-again-${index}`}
+            title={appStrings.watchagain}
+            disableLeafCurve
+            onSelect={playback.watchAgain}
           />
-        )}
-        {playback.isWatchAgain && (
-          <View style={styles.middle}>
-            <ZUDButton
-              id={`watch-again-${index}`}
-              title={appStrings.watchagain}
-              disableLeafCurve
-              onSelect={playback.watchAgain}
-            />
-          </View>
-        )}
-        {playback.resume && (
-          <View style={styles.middle}>
-            <IconButton
-              icon={{ name: 'play-arrow' }}
-              label={appStrings.play}
-              size={56}
-              color={appColors.white}
-              onPress={playback.resume}
-              style={styles.resume}
-            />
-          </View>
-        )}
-
-        <View style={styles.header}>
+        </View>
+      )}
+      {playback.resume && (
+        <View style={styles.middle}>
           <IconButton
-            icon={{ name: 'arrow-back' }}
-            label={appStrings.back}
+            icon={{ name: 'play-arrow' }}
+            label={appStrings.play}
+            size={56}
             color={appColors.white}
-            onPress={leave}
-          />
-          <CutText numberOfLines={2} style={[globalStyles.titleStyle, styles.title]}>
-            {title}
-          </CutText>
-        </View>
-        <View style={styles.actions}>
-          <Action
-            icon={{ set: 'community', name: liked ? 'thumb-up' : 'thumb-up-outline' }}
-            color={liked ? appColors.olivine : appColors.white}
-            text={likesCount ? String(likesCount) : appStrings.like}
-            label={appStrings.like}
-            isOn={liked}
-            isDisabled={isFetching}
-            onPress={onLike}
-            testID="likeReel"
-          />
-          <Action
-            icon={{ set: 'community', name: 'comment-outline' }}
-            text={appStrings.comments}
-            label={appStrings.comments}
-            isDisabled={isFetching}
-            onPress={onComments}
-            testID="commentReel"
-          />
-          <ZUDShare
-            linkType="ravkoreels"
-            linkId={`${_id}$${videoId}`}
-            linkFormat="UNGUESSABLE"
-            linkName="Ravko Reel"
-            iconName="share-variant-outline"
-            iconColor={appColors.white}
-            iconSize={28}
-            iconAlignment={styles.share}
-            textStyles={styles.actionText}
-            isDisabled={isFetching}
+            onPress={playback.resume}
+            style={styles.resume}
           />
         </View>
-        {showComments && isCurrent && isFocused && (
-          <ReelComments
-            mediaId={_id}
-            onClose={() => onCommentPress?.({ id: _id, showComments: false })}
-          />
-        )}
-      </ErrorBoundary>
+      )}
+
+      <View style={styles.header}>
+        <IconButton
+          icon={{ name: 'arrow-back' }}
+          label={appStrings.back}
+          color={appColors.white}
+          onPress={leave}
+        />
+        <CutText numberOfLines={2} style={[globalStyles.titleStyle, styles.title]}>
+          {title}
+        </CutText>
+      </View>
+      <View style={styles.actions}>
+        <Action
+          icon={{ set: 'community', name: liked ? 'thumb-up' : 'thumb-up-outline' }}
+          color={liked ? appColors.olivine : appColors.white}
+          text={likesCount ? String(likesCount) : appStrings.like}
+          label={appStrings.like}
+          isOn={liked}
+          isDisabled={isFetching}
+          onPress={onLike}
+          testID="likeReel"
+        />
+        <Action
+          icon={{ set: 'community', name: 'comment-outline' }}
+          text={appStrings.comments}
+          label={appStrings.comments}
+          isDisabled={isFetching}
+          onPress={onComments}
+          testID="commentReel"
+        />
+        <ZUDShare
+          linkType="ravkoreels"
+          linkId={`${_id}$${videoId}`}
+          linkFormat="UNGUESSABLE"
+          linkName="Ravko Reel"
+          iconName="share-variant-outline"
+          iconColor={appColors.white}
+          iconSize={28}
+          iconAlignment={styles.share}
+          textStyles={styles.actionText}
+          isDisabled={isFetching}
+        />
+      </View>
+      {showComments && isCurrent && isFocused && (
+        <ReelComments
+          mediaId={_id}
+          onClose={() => onCommentPress?.({ id: _id, showComments: false })}
+        />
+      )}
     </View>
   );
 });

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, Text, View, type ViewToken } from 'react-native';
 
-import { usePages, ZUDButton } from '@/components';
+import { ErrorBoundary, usePages, ZUDButton } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
@@ -75,8 +75,12 @@ function useReactions() {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
   const [save] = useSaveRavkoByteUserActivityMutation();
+  /** Short videos whose like is on its way: two at once could end in either order. */
+  const running = useRef(new Set<string>());
   const onLikedRDisLiked = useCallback(
     async ({ id, isLiked }: { id: string; isLiked: boolean }) => {
+      if (running.current.has(id)) return;
+      running.current.add(id);
       const activityType = isLiked ? 'CLAP' : 'UNCLAP';
       const activity: RavkoByteActivity = { activityType, mediaId: id, userId, comments: null };
       try {
@@ -84,6 +88,8 @@ function useReactions() {
       } catch (error) {
         recordErrorHandler(error, describeActivity('Like', activity));
         showToaster(appStrings.errorboundaryinappnotification, 'LONG', 'TOP', 'ERROR');
+      } finally {
+        running.current.delete(id);
       }
     },
     [save, userId],
@@ -143,7 +149,7 @@ export function ReelFeed({ linkedId }: { linkedId?: string }) {
     if (entry.type === 'news') return <NewsCard {...entry} {...shared} />;
     if (entry.type === 'product-ad') return <ProductAd {...entry} {...shared} showImageBg />;
     if (entry.type === 'products-collection-ad') {
-      return <ProductsCarousel {...entry} {...shared} />;
+      return <ProductsCarousel {...entry} {...shared} _id={String(entry.id)} />;
     }
     return null;
   };
@@ -152,20 +158,18 @@ export function ReelFeed({ linkedId }: { linkedId?: string }) {
     return isLoading ? <Waiting /> : <Failure onTryAgain={reload} />;
   }
   return (
-    <View
-      style={styles.page}
-      onLayout={({ nativeEvent }) => {
-        // A screen beneath another one measures as nothing in a browser.
-        if (nativeEvent.layout.height) setHeight(nativeEvent.layout.height);
-      }}
-    >
+    <View style={styles.page} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       {height > 0 && (
         <FlatList
           data={data as HeldEntry[]}
           extraData={[viewableItem, isFocused, isFetchingLinked]}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item, index }) => (
-            <View style={[styles.entry, { height }]}>{renderEntry(item, index)}</View>
+            <View style={[styles.entry, { height }]}>
+              <ErrorBoundary errorTitle={appStrings.errorboundaryravkoreels}>
+                {renderEntry(item, index)}
+              </ErrorBoundary>
+            </View>
           )}
           getItemLayout={(_items, index) => ({ length: height, offset: height * index, index })}
           pagingEnabled

@@ -56,7 +56,7 @@ export function Tips({ tipId, onProductPress }: TipsProps) {
   );
   const onTipPress = useCallback((next: TipsData) => open(next, 'view'), [open]);
 
-  const place = pages.data?.findIndex(({ id }) => id === tip?.id) ?? -1;
+  const place = pages.data?.findIndex((other) => tip && other?.id === tip.id) ?? -1;
   const previous = place > 0 ? pages.data?.[place - 1] : undefined;
   const next = place >= 0 ? pages.data?.[place + 1] : undefined;
 

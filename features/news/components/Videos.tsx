@@ -18,7 +18,6 @@ import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, heightToPercentage } from '@/core/theme';
 import { drawFirstInsert, getInsertAfterRow } from '@/core/utils';
 import { PromotionalInsert } from '@/features/shop';
-import { YoutubePlayer } from '@/platform/youtube';
 import { getVideoPicture } from '@/platform/youtube/site';
 
 import {
@@ -32,6 +31,7 @@ import { useLanguageFilter } from '../useLanguageFilter';
 import { useRetryOnceOnline } from '../useRetryOnceOnline';
 import { Age } from './Age';
 import { LanguageFilterButton, LanguageModal } from './LanguageModal';
+import { VideoPlayer } from './VideoPlayer';
 
 const firstInsert = drawFirstInsert();
 const playerHeight = heightToPercentage(0.28);
@@ -121,12 +121,10 @@ const VideoCard = memo(function VideoCard({
           imageStyle={StyleSheet.absoluteFill}
         />
         {hasPlayer && (
-          <YoutubePlayer
+          <VideoPlayer
             videoId={videoLink}
             height={playerHeight}
             play={isPlaying}
-            rel={false}
-            loop
             touchable={false}
             accessibilityLabel={title}
           />

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useRead, ZUDStatusBar, ZUDTopTabs } from '@/components';
@@ -28,6 +28,7 @@ import { Tips } from '../components/Tips';
 import { Videos } from '../components/Videos';
 import { logNewsEvent } from '../logNewsEvent';
 import type { BlogArticle, NewsData, VideoData } from '../types';
+import { useRetryOnceOnline } from '../useRetryOnceOnline';
 
 /** A product of a tip, in the native store or in the web store. */
 function onSingleProductPress(product: StoreProduct) {
@@ -54,8 +55,16 @@ export default function Tivoran({ navigation, route }: ScreenProps<'Tivoran'>) {
   const { defaultTabCode, tipId = null } = route.params;
   const dispatch = useAppDispatch();
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
-  useRead('languages', (signal) => dispatch(fetchTivoranLanguagesApi(signal)));
-  useRead(language ?? '', (signal) => dispatch(fetchRPPromotionalBannerApi(signal)));
+  useRetryOnceOnline(useRead('languages', (signal) => dispatch(fetchTivoranLanguagesApi(signal))));
+  useRetryOnceOnline(
+    useRead(language ?? '', (signal) => dispatch(fetchRPPromotionalBannerApi(signal))),
+  );
+
+  // The same link pressed again leads to its tab and its tip again.
+  const [opening, setOpening] = useState({ params: route.params, count: 0 });
+  if (opening.params !== route.params) {
+    setOpening({ params: route.params, count: opening.count + 1 });
+  }
 
   const onNewsPressHandler = useCallback(
     ({ id, title }: NewsData) => {
@@ -124,7 +133,13 @@ export default function Tivoran({ navigation, route }: ScreenProps<'Tivoran'>) {
   return (
     <View style={styles.page}>
       <ZUDStatusBar barStyle="dark-content" backgroundColor={appColors.clearDay} />
-      <ZUDTopTabs tabs={tabs} firstTab={defaultTabCode} onShow={onRavkoTivoranTabChangeHandler} />
+      <ZUDTopTabs
+        key={opening.count}
+        tabs={tabs}
+        firstTab={defaultTabCode}
+        onShow={onRavkoTivoranTabChangeHandler}
+        onHide={onRavkoTivoranTabChangeHandler}
+      />
     </View>
   );
 }

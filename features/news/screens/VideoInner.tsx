@@ -6,7 +6,8 @@ import { ErrorBoundary, ZUDStatusBar } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, heightToPercentage } from '@/core/theme';
-import { YoutubePlayer } from '@/platform/youtube';
+
+import { VideoPlayer } from '../components/VideoPlayer';
 
 /** One video across the screen. */
 export default function VideoInner({ navigation, route }: ScreenProps<'VideoInner'>) {
@@ -20,12 +21,10 @@ export default function VideoInner({ navigation, route }: ScreenProps<'VideoInne
       <ZUDStatusBar barStyle="light-content" backgroundColor={appColors.sfPrimaryColor} />
       <ErrorBoundary errorTitle={appStrings.errorboundarydetailedvideo}>
         <ScrollView contentContainerStyle={styles.content}>
-          <YoutubePlayer
+          <VideoPlayer
             videoId={videoLink}
             height={heightToPercentage(0.29)}
             play={isFocused && !isLeaving}
-            rel={false}
-            loop
             accessibilityLabel={title}
           />
           <View style={styles.text}>
