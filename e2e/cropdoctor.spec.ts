@@ -65,7 +65,7 @@ test('photos come to two diseases, to a crop that is to be told, and to nothing'
 
   await sendFromOutside(page, 'openScreen', 'PlantDoctorIntro');
   await pickPhoto(page);
-  await expect(page.getByText('We could not find a disease')).toBeVisible();
+  await expect(page.getByText('We could not find a disease').last()).toBeVisible();
   await takePictures(page, 'nothing');
   await page.getByTestId('takenewpicture').click();
   await expect(page.getByTestId('gallery')).toBeVisible();
