@@ -209,7 +209,7 @@ test('who asks without a name is asked for it, and where she is', async ({
   await page.getByTestId('questionTitle').fill(title);
   // Gone back from the crops, she chooses one and can still change her mind.
   await page.getByTestId('submit').click();
-  await expect(page.getByTestId('skipsubmit')).toBeVisible();
+  await expect(page.getByRole('dialog').getByTestId('skipsubmit')).toBeVisible();
   await page.goBack();
   await page.getByTestId('chooseCrop').click();
   await chooseCrop(page, 'COTTON');

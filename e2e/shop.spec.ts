@@ -19,6 +19,8 @@ test('a push opens a collection, which goes on after a failed page', async ({ pa
   const tile = (name: string) => page.getByTestId('productTile').filter({ hasText: name }).last();
   await expect(tile('Battery Sprayer')).toContainText('2450');
 
+  // The home screen behind it asks the same a moment after it has opened.
+  await page.waitForTimeout(1500);
   await service.misbehave({ path: 'get-products-by-collection-handle', status: 500, times: 1 });
   await tile('Battery Sprayer').hover();
   await page.mouse.wheel(0, 3000);

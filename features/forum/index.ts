@@ -56,7 +56,6 @@ export {
 export { CommunityTile } from './components/CommunityTile';
 export { ReportFeedbackModal } from './components/ReportFeedbackModal';
 export { usePostCard } from './hooks/usePostCard';
-export { logForumEvent } from './events';
 export { openMemberPosts } from './openMemberPosts';
 export { commentsReducer, communityReducer } from './reducer';
 export { communitySaving } from './saving';

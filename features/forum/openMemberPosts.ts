@@ -1,16 +1,16 @@
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
 import { dispatchToStore } from '@/core/state';
 import { getSession } from '@/core/state/session';
 
 import { clearPersonPostsFromStore } from './actions/reading';
-import { logForumEvent } from './events';
 import type { ForumUser } from './types';
 
 /** A press on an author: opens her posts, or the farmer's own. */
 export function openMemberPosts(memberId: string, member?: ForumUser, postTitle?: string): void {
   try {
-    logForumEvent('ravko_pranel_person_posts', memberId, postTitle ?? null, 'click');
+    logUserEvent('ravko_pranel_person_posts', memberId, postTitle ?? null, 'click');
     if (memberId === getSession().userId) {
       navigate('MyPosts', { postEditFlag: false, navigatedFrom: 'Community' });
       return;

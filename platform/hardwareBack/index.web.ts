@@ -21,7 +21,8 @@ function pressInDialog(): boolean {
   if (document.querySelector('dialog[open]')) {
     return true;
   }
-  if (!document.querySelector('[role="dialog"][aria-modal="true"]')) {
+  // A modal has no role yet while it opens.
+  if (!document.querySelector('[aria-modal="true"]')) {
     return false;
   }
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));

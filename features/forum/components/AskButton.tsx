@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ZUDFloatingButton } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigation';
 import { appStrings } from '@/core/strings';
 
-import { logForumEvent } from '../events';
-
 const askQuestion = () => {
-  logForumEvent('ravko_pranel_post', null, 'askPranel', 'click');
+  logUserEvent('ravko_pranel_post', null, 'askPranel', 'click');
   navigate('AskPranel', { postEditFlag: false, navigatedFrom: 'Community' });
 };
 

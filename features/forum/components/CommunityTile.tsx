@@ -2,12 +2,12 @@ import { memo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { IconButton, Touchable, ZUDShare } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
 
 import type { PostList } from '../actions/reading';
 import type { ReportableList } from '../actions/writing';
-import { logForumEvent } from '../events';
 import type { ReportConfig } from '../reportOptions';
 import type { PostData } from '../types';
 import { ClapButton } from './ClapButton';
@@ -59,11 +59,11 @@ export const CommunityTile = memo(function CommunityTile({
   const closeMenu = () => setOpenMenu(undefined);
 
   const toggleMenu = () => {
-    if (openMenu !== id) logForumEvent('ravko_pranel_post_options', id, 'open', 'click');
+    if (openMenu !== id) logUserEvent('ravko_pranel_post_options', id, 'open', 'click');
     setOpenMenu(openMenu === id ? undefined : id);
   };
   const choose = (option: string, act: () => void) => () => {
-    logForumEvent('ravko_pranel_post_options', id, option, 'click');
+    logUserEvent('ravko_pranel_post_options', id, option, 'click');
     closeMenu();
     act();
   };

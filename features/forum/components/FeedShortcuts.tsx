@@ -2,13 +2,13 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Touchable } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { appStrings, useLanguage, type StringKey } from '@/core/strings';
 import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
 import { selectAdditionalSetting } from '@/features/account';
 
-import { logForumEvent } from '../events';
 import { BazaarSvg, BytesSvg, MypostsSvg, TivoranSvg } from './HeaderIcons';
 
 interface Shortcut {
@@ -64,7 +64,7 @@ export const FeedShortcuts = memo(function FeedShortcuts() {
           testID={eventName}
           accessibilityLabel={appStrings[label]}
           onPress={() => {
-            logForumEvent('ravko_pranel_header', null, eventName, 'click');
+            logUserEvent('ravko_pranel_header', null, eventName, 'click');
             open();
           }}
         >

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { BottomSheet, useOneAtATime, ZUDButton, ZUDChipsButton } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -9,7 +10,6 @@ import { appColors, globalStyles } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 
 import { reportRPPostByIdApi, type ReportableList } from '../actions/writing';
-import { logForumEvent } from '../events';
 import type { ReportConfig } from '../reportOptions';
 import { SheetHeader } from './SheetHeader';
 
@@ -52,7 +52,7 @@ export function ReportModal({
       return;
     }
     void sendOnce(async () => {
-      logForumEvent('ravko_pranel_post_report', postId, chosen.title, 'click');
+      logUserEvent('ravko_pranel_post_report', postId, chosen.title, 'click');
       try {
         await dispatch(reportRPPostByIdApi(postId, postUserId, chosen.title, reportFrom));
       } catch (error) {

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useRead, ZUDList } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
@@ -10,10 +11,8 @@ import { appColors } from '@/core/theme';
 import { selectAdditionalSetting } from '@/features/account';
 import { isReel, useGetRavkoBytesMutation, ZUDThumbnail, type RavkoByte } from '@/features/news';
 
-import { logForumEvent } from '../events';
-
 const openVideo = (video: RavkoByte) => {
-  logForumEvent('ravko_pranel_bytes', video.id ?? null, 'ravkoBytes', 'click');
+  logUserEvent('ravko_pranel_bytes', video.id ?? null, 'ravkoBytes', 'click');
   navigate('RavkoBytes', { rpVideoData: video, navigatedFrom: 'RavkoPranel' });
 };
 

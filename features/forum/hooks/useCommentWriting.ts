@@ -2,6 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { summariseComment } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { showFailure } from '@/core/toasts';
@@ -14,7 +15,6 @@ import {
   updateCommentApi,
 } from '../actions/comments';
 import { fetchPostsByIdApi } from '../actions/reading';
-import { logForumEvent } from '../events';
 import type { CommentData } from '../types';
 
 const SCROLL_AFTER_MS = 200;
@@ -35,7 +35,7 @@ export function useCommentWriting(postId: string, scrollToEnd: () => void) {
     if (!text.trim() || isSending) return;
     const kind = editedId ? 'edit' : 'create';
     const log = (action: string) =>
-      logForumEvent('ravko_pranel_comment_reply', postId, kind, action);
+      logUserEvent('ravko_pranel_comment_reply', postId, kind, action);
     log('save');
     const { comment, users, diseases } = summariseComment(text);
     Keyboard.dismiss();

@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
 import { useOneAtATime, useRead, type CatalogueCrop, type MediaItem } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
 import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
@@ -17,7 +18,6 @@ import { createPostApi, forgetOutcomes } from '../actions/asking';
 import { draftAskPranelData, resetPostedImageFromStore } from '../actions/composer';
 import { updateReloadPostsFlagToStore } from '../actions/flags';
 import { deletePostApi, updatePostApi } from '../actions/writing';
-import { logForumEvent } from '../events';
 import type { PostData, PostDraft, QuestionMedia } from '../types';
 import { useQuestionMedia } from './useQuestionMedia';
 
@@ -112,7 +112,7 @@ export function useComposer(params: ComposerParams = {}) {
 
   const sendQuestion = async ({ id, cropName = '' }: CatalogueCrop) => {
     const contextName = edited ? 'edit' : 'create';
-    logForumEvent('ravko_pranel_submit', null, contextName, 'save');
+    logUserEvent('ravko_pranel_submit', null, contextName, 'save');
     const items = [...media.items];
     try {
       await dispatch(
@@ -126,7 +126,7 @@ export function useComposer(params: ComposerParams = {}) {
       else showToaster(message, 'EXTRALONG', 'TOP', 'WARNING');
       return;
     }
-    logForumEvent('ravko_pranel_submit', null, contextName, 'success');
+    logUserEvent('ravko_pranel_submit', null, contextName, 'success');
     if (edited) {
       media.deleteTakenOut();
     } else {
@@ -213,7 +213,7 @@ export function useComposer(params: ComposerParams = {}) {
 
   const logTyping = (contextName: string, text: string) => {
     if (text.length !== 1) return;
-    logForumEvent('mobile_app_textinput', null, contextName, 'click', { inputValue: text });
+    logUserEvent('mobile_app_textinput', null, contextName, 'click', { inputValue: text });
   };
 
   return {
@@ -242,7 +242,7 @@ export function useComposer(params: ComposerParams = {}) {
       isOpen: isPickerOpen,
       crops,
       onChoose: (chosen: CatalogueCrop) => {
-        logForumEvent('ask_pranel_crop', chosen.id, chosen.cropName ?? null, 'click');
+        logUserEvent('ask_pranel_crop', chosen.id, chosen.cropName ?? null, 'click');
         setIsPickerOpen(false);
         if (submitAfterCropChoice) submitHandler(chosen);
         else setCrop(chosen);

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { usePages } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/state';
 import { getSearchUsersApi, resetFilterAppliedFlagToStore } from '@/features/account';
 
 import { updatePageIndexFlagToStore, updateReloadPostsFlagToStore } from '../actions/flags';
 import { fetchPostsApi } from '../actions/reading';
-import { logForumEvent } from '../events';
 import { isFeedFiltered, toPostsRequest, type FeedQuery } from '../feedQueries';
 
 /** The feed's posts, the search in them, and what other screens ask of both. */
@@ -78,7 +78,7 @@ export function useFeed(onReload: () => void) {
 
   const search = (text: string, how: 'text' | 'voice') => {
     if (!text.trim()) return;
-    logForumEvent('ravko_pranel_search', null, text, how);
+    logUserEvent('ravko_pranel_search', null, text, how);
     setBoxText({ text });
     begin({ kind: 'search', text });
     dispatch(resetFilterAppliedFlagToStore());

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 
+import { logUserEvent } from '@/core/analytics';
 import { newestOnly } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -7,7 +8,6 @@ import { showToaster } from '@/core/toasts';
 import { updateFilteredDataToStore, type FilterData, type SortOrder } from '@/features/account';
 import { useLatest } from '@/platform/useLatest';
 
-import { logForumEvent } from '../events';
 import { toggleChoice } from '../filterChoice';
 
 const sortOf = ({ mostViewedPosts, nearBy }: FilterData): SortOrder | undefined => {
@@ -68,7 +68,7 @@ export function useFeedFilter() {
       onPress: useCallback((cropId: string) => pressCrop.current(cropId), [pressCrop]),
     },
     toggleSheet: () => {
-      logForumEvent('ravko_pranel_filter', null, 'filter', 'click');
+      logUserEvent('ravko_pranel_filter', null, 'filter', 'click');
       setIsOpen(!isOpen);
     },
     sheet: {
@@ -80,12 +80,12 @@ export function useFeedFilter() {
       onLanguagePress: (id: string) => setLanguages(toggleChoice(languages, id)),
       onSortPress: setSort,
       onReset: () => {
-        logForumEvent('ravko_pranel_filter', null, 'reset', 'click');
+        logUserEvent('ravko_pranel_filter', null, 'reset', 'click');
         setLanguages(['all']);
         setSort('latest');
       },
       onApply: async () => {
-        logForumEvent('ravko_pranel_filter', null, 'apply', 'click');
+        logUserEvent('ravko_pranel_filter', null, 'apply', 'click');
         await apply(crops);
         setIsOpen(false);
       },

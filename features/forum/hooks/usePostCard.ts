@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -7,7 +8,6 @@ import { showFailure } from '@/core/toasts';
 
 import type { PostList } from '../actions/reading';
 import { updatePostVoteApi, type VoteContext } from '../actions/writing';
-import { logForumEvent } from '../events';
 import { buildReportConfig } from '../reportOptions';
 
 /** How the claps of each list are stored, and its name in the events. */
@@ -40,7 +40,7 @@ export function usePostCard(list: PostList) {
       showFeedbackModalHandler: () => setIsThanking(true),
       onPostClick: (postId: string, focusCommentField: boolean) => {
         try {
-          logForumEvent('ravko_pranel_reply', postId, eventName, 'view');
+          logUserEvent('ravko_pranel_reply', postId, eventName, 'view');
           navigate('CommunityReply', {
             postId,
             showEditButton: true,
@@ -53,11 +53,11 @@ export function usePostCard(list: PostList) {
         }
       },
       onVoteClap: (postId: string, isLike: boolean) => {
-        logForumEvent('ravko_pranel_clap', postId, eventName, 'clap');
+        logUserEvent('ravko_pranel_clap', postId, eventName, 'clap');
         dispatch(updatePostVoteApi(postId, isLike, votes)).catch(showFailure);
       },
       onSeeSimilarPostsClick: (cropId: string, postTitle: string) => {
-        logForumEvent('ravko_pranel_similar_posts', cropId, postTitle, 'click');
+        logUserEvent('ravko_pranel_similar_posts', cropId, postTitle, 'click');
         navigate('SimilarPosts', { cropId, postTitle });
       },
     };

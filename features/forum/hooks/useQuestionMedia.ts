@@ -8,6 +8,7 @@ import {
   type FileData,
   type MediaItem,
 } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
 import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
@@ -16,7 +17,6 @@ import { files } from '@/platform/files';
 import { useLatest } from '@/platform/useLatest';
 
 import { deletePostedImageApi, uploadPostedImageApi } from '../actions/composer';
-import { logForumEvent } from '../events';
 import { dropFiles, keepFile } from '../pickedFiles';
 import type { QuestionMedia } from '../types';
 
@@ -102,7 +102,7 @@ export function useQuestionMedia(initial: readonly QuestionMedia[], posted?: rea
     videoPicker: () => openGalleryToSelectVideoHandler(videoDuration),
   };
   const cameraGalleryHandler = async (kind: PickKind) => {
-    logForumEvent('ask_pranel_media', null, kind, 'click');
+    logUserEvent('ask_pranel_media', null, kind, 'click');
     try {
       const file = await pickers[kind]();
       if (file) await uploadPostedImageHandler(file);
@@ -131,7 +131,7 @@ export function useQuestionMedia(initial: readonly QuestionMedia[], posted?: rea
     cameraGalleryHandler,
     deletePostedImageHandler,
     onYouTubeLinkSaveHandler: (videoId: string) => {
-      logForumEvent('ask_pranel_media', null, 'youtube', 'click');
+      logUserEvent('ask_pranel_media', null, 'youtube', 'click');
       setItems([{ mediaUrl: videoId, mediaType: 'youtube' }]);
     },
     clear: () => setItems([]),

@@ -13,6 +13,7 @@ import {
   ZUDList,
   ZUDScreen,
 } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
@@ -39,7 +40,6 @@ import {
 import { updatePostVoteApi, updateViewedUsersApi } from '../actions/writing';
 import { CommentTile } from '../components/CommentTile';
 import { CommunityReplyTile } from '../components/CommunityReplyTile';
-import { logForumEvent } from '../events';
 import { useCommentWriting } from '../hooks/useCommentWriting';
 import { openCommentLink } from '../openLink';
 import type { CommentData, PostData } from '../types';
@@ -102,7 +102,7 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
   const callbacks = useMemo(
     () => ({
       onCommentVoteClap: (id: string, isLike: boolean) => {
-        logForumEvent('ravko_pranel_comment_clap', id, 'clap', 'clap');
+        logUserEvent('ravko_pranel_comment_clap', id, 'clap', 'clap');
         dispatch(updateCommentVoteApi(id, isLike)).catch(showFailure);
       },
       onCommentEdit: (comment: CommentData) => commentActions.current.edit(comment),
@@ -124,7 +124,7 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
   );
   const onPostVoteClap = useCallback(
     (id: string, isLike: boolean) => {
-      logForumEvent('ravko_pranel_clap', id, 'ravkopranelreply', 'clap');
+      logUserEvent('ravko_pranel_clap', id, 'ravkopranelreply', 'clap');
       dispatch(updatePostVoteApi(id, isLike, 'RAVKO_PRANEL_REPLY')).catch(showFailure);
     },
     [dispatch],

@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { Touchable, useOneAtATime, ZUDImage } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles, hitSlopFor } from '@/core/theme';
 import { updateUserFollowersApi, type Farmer } from '@/features/account';
-import { logForumEvent } from '@/features/forum';
 
 const nobody: Partial<Farmer> = {};
 
@@ -26,7 +26,7 @@ export const FollowingListItem = memo(function FollowingListItem({
 
   const follow = (isFollow: boolean, reportName: string) =>
     runOnce(async () => {
-      logForumEvent('ravko_pranel_follow', id, isFollow ? 'follow' : 'unfollow', 'click');
+      logUserEvent('ravko_pranel_follow', id, isFollow ? 'follow' : 'unfollow', 'click');
       try {
         await dispatch(updateUserFollowersApi(id, isFollow));
       } catch (error) {

@@ -10,6 +10,7 @@ import {
   ZUDButton,
   ZUDImage,
 } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
@@ -23,7 +24,7 @@ import {
   updateUserFollowersApi,
   type FarmerType,
 } from '@/features/account';
-import { logForumEvent, type BrandProfile, type ForumUser } from '@/features/forum';
+import { type BrandProfile, type ForumUser } from '@/features/forum';
 import { clearProducts, PRODUCTS_FROM } from '@/features/shop';
 
 interface UserProfileHeaderProps {
@@ -70,7 +71,7 @@ export const UserProfileHeader = memo(function UserProfileHeader({
   const onFollowListPressHandler = (type: 'followers' | 'following') => () => {
     const list = type === 'followers' ? followersData : followingData;
     if (!list.length) return;
-    logForumEvent('ravko_pranel_follow_list', userId, type, 'click');
+    logUserEvent('ravko_pranel_follow_list', userId, type, 'click');
     navigate('UserFollowerList', {
       userName,
       followers: followersData,
@@ -80,7 +81,7 @@ export const UserProfileHeader = memo(function UserProfileHeader({
   };
   const [isReading, readOnce] = useOneAtATime();
   const edit = () => {
-    logForumEvent('user_profile_edit', null, 'edit user profile', 'click');
+    logUserEvent('user_profile_edit', null, 'edit user profile', 'click');
     void readOnce(async () => {
       await readOwnProfile();
       setIsEditing(true);
@@ -168,7 +169,7 @@ function FollowButton({ userId }: { userId: string }) {
   const isFollowed = useAppSelector(({ auth }) => auth.following.includes(userId));
   const [isBusy, runOnce] = useOneAtATime();
   const onFollowPressHandler = () => {
-    logForumEvent('ravko_pranel_follow', userId, isFollowed ? 'unfollow' : 'follow', 'click');
+    logUserEvent('ravko_pranel_follow', userId, isFollowed ? 'unfollow' : 'follow', 'click');
     // The page reads her followers again when this has changed.
     void runOnce(() => dispatch(updateUserFollowersApi(userId, !isFollowed)));
   };
@@ -192,7 +193,7 @@ function openBrandStore({ title, collectionHandle }: BrandProfile) {
   try {
     if (!collectionHandle) throw new Error('The brand has no collection');
     const eventFrom = collectionHandle.replace(/-(.?)/g, (_, first: string) => first.toUpperCase());
-    logForumEvent('mobile_app_categories', null, title ?? null, 'click', {
+    logUserEvent('mobile_app_categories', null, title ?? null, 'click', {
       categoryHandle: collectionHandle,
       eventFrom,
     });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useOneAtATime, useRead } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -14,7 +15,6 @@ import {
   type SortOrder,
 } from '@/features/account';
 import { fetchSortedCropsByIdApi } from '@/features/advisory';
-import { logForumEvent } from '@/features/forum';
 
 interface Draft {
   yourPosts: boolean;
@@ -74,7 +74,7 @@ export function useFilterDraft() {
   const onFiltersAppliedHandler = () =>
     applyOnce(async () => {
       try {
-        logForumEvent('ravko_pranel_filter', null, 'apply', 'click');
+        logUserEvent('ravko_pranel_filter', null, 'apply', 'click');
         const { cropZud, yourPosts, unsolved, sort, languages } = draft;
         const isDone = await dispatch(
           updateFilteredDataToStore(crops, [...cropZud], yourPosts, unsolved, sort, [...languages]),
