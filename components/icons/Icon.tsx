@@ -1,14 +1,15 @@
-import materialGlyphs from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialIcons.json';
+import type materialNames from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialIcons.json';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { appColors } from '@/core/theme';
 import type { IconFont } from '@/platform/fonts';
 
 import { glyphs } from './glyphs';
+import { materialGlyphs } from './materialGlyphs';
 
 type Names = {
   [Set in keyof typeof glyphs]: keyof (typeof glyphs)[Set];
-} & { material: keyof typeof materialGlyphs };
+} & { material: keyof typeof materialNames };
 
 export type IconSet = keyof Names;
 export type IconName<Set extends IconSet = 'material'> = Names[Set];
@@ -20,9 +21,20 @@ const families: Record<IconSet, IconFont> = {
   awesome5: 'FontAwesome5',
 };
 
+const found = new Map<string, string>();
+
+function findCode(set: IconSet, name: string): number {
+  if (set !== 'material') return (glyphs[set] as Record<string, number>)[name]!;
+  const entry = ` ${name}:`;
+  const at = materialGlyphs.indexOf(entry) + entry.length;
+  return parseInt(materialGlyphs.slice(at, at + 6), 16);
+}
+
 function findGlyph(set: IconSet, name: string): string {
-  const table: Record<string, number> = set === 'material' ? materialGlyphs : glyphs[set];
-  return String.fromCodePoint(table[name] ?? 0x20);
+  const key = `${set} ${name}`;
+  const glyph = found.get(key) ?? String.fromCodePoint(findCode(set, name) || 0x20);
+  found.set(key, glyph);
+  return glyph;
 }
 
 /** An icon of any set, for components that take one as a prop. */
