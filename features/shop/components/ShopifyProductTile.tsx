@@ -52,7 +52,7 @@ export const ShopifyProductTile = memo(function ShopifyProductTile({
       ) : (
         <ZUDImage imageUrl={productUrl} imageStyle={picture} />
       )}
-      <Text style={styles.title} numberOfLines={1}>
+      <Text style={[styles.title, !marginRequired && styles.twoLines]} numberOfLines={2}>
         {productTitle}
       </Text>
       {hasPrice && (
@@ -102,6 +102,8 @@ const styles = StyleSheet.create({
     fontFamily: appFonts.mediumFont,
     textTransform: 'capitalize',
   },
+  /** In a grid, where names are cut or wrap, the prices stay level. */
+  twoLines: { minHeight: 2 * globalStyles.defaultText.lineHeight },
   details: { alignSelf: 'stretch', marginTop: 4, gap: 3 },
   row: { minHeight: 20, flexDirection: 'row', alignItems: 'center' },
   price: { marginLeft: 2, marginRight: 8 },

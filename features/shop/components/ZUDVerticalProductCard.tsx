@@ -99,7 +99,7 @@ export const ZUDVerticalProductCard = memo(function ZUDVerticalProductCard({
           )}
         </View>
         <View style={styles.texts}>
-          <Text style={styles.name} numberOfLines={1} testID="productTitle">
+          <Text style={styles.name} numberOfLines={2} testID="productTitle">
             {product.productName}
           </Text>
           <Text style={styles.vendor} numberOfLines={1} testID="productVendor">
@@ -182,7 +182,12 @@ const styles = StyleSheet.create({
   rating: { position: 'absolute', right: 8, bottom: 0, flexDirection: 'row', alignItems: 'center' },
   ratingText: { marginLeft: 2, color: appColors.white },
   texts: { paddingHorizontal: 10, paddingTop: 8 },
-  name: { ...StyleSheet.flatten(globalStyles.defaultBoldText), textTransform: 'capitalize' },
+  // Always as high as two lines: the end of a name tells one variety from another.
+  name: {
+    ...StyleSheet.flatten(globalStyles.defaultBoldText),
+    minHeight: 2 * globalStyles.defaultBoldText.lineHeight,
+    textTransform: 'capitalize',
+  },
   vendor: { ...StyleSheet.flatten(globalStyles.defaultSmallText), color: appColors.nevada },
   // The lines keep their height, so that the cards of a row are alike.
   line: { height: 22, justifyContent: 'center' },
