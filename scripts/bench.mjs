@@ -135,6 +135,42 @@ async function measureCode(subject) {
   return { modules, calls, bytes: sum(0), zipped: sum(1) };
 }
 
+/** Long lists, by the tab that shows them. */
+const lists = {
+  home: 'homeTab',
+  forum: 'ravkoPranelTab',
+  classifieds: 'ravkoBazaarTab',
+  store: 'vivuDavedTab',
+};
+
+/** The gaps between frames while a long list is scrolled, in milliseconds. */
+async function measureScroll(subject, tab) {
+  const page = await openPage(subject);
+  const devtools = await page.context().newCDPSession(page);
+  await start(page, devtools, subject);
+  await page.getByLabel(tab).click();
+  await page.waitForTimeout(3000);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await page.mouse.move(200, 500);
+  await page.evaluate(() => {
+    let last = performance.now();
+    window.frameGaps = [];
+    const next = (now) => {
+      window.frameGaps.push(now - last);
+      last = now;
+      requestAnimationFrame(next);
+    };
+    requestAnimationFrame(next);
+  });
+  for (let step = 0; step < 60; step++) {
+    await page.mouse.wheel(0, 120);
+    await page.waitForTimeout(50);
+  }
+  const gaps = await page.evaluate(() => window.frameGaps);
+  await page.context().close();
+  return gaps;
+}
+
 /** A busy machine only ever adds to a time, so the quicker runs are nearer to the truth. */
 const lowerQuartile = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 4)];
 const kilobytes = (bytes) => `${Math.round(bytes / 1000)} kB`;
@@ -194,6 +230,20 @@ for (let run = 0; run < runs; run++) {
   for (const subject of run % 2 ? subjects.toReversed() : subjects)
     subject.times.push(await measureTime(subject));
 }
+const signedIn = subjects.find(({ name }) => name === 'app, signed in');
+const scrolls = {};
+for (const [list, tab] of Object.entries(lists)) {
+  // The best of three: what else the machine does must not count.
+  const tries = [];
+  for (let run = 0; run < 3; run++) tries.push(await measureScroll(signedIn, tab));
+  const slowOf = (gaps) => gaps.filter((gap) => gap > 50).length;
+  const best = tries.toSorted((one, other) => slowOf(one) - slowOf(other))[0];
+  scrolls[list] = {
+    frames: best.length,
+    'over 50 ms': slowOf(best),
+    'longest (ms)': Math.round(Math.max(...best)),
+  };
+}
 await browser.close();
 
 const quartileOf = ({ times }, name) => lowerQuartile(times.map((time) => time[name]));
@@ -233,4 +283,6 @@ const phone = {
 console.log(
   `Android bytecode: ${kilobytes(phone.app)}, empty app ${kilobytes(phone.empty)}. The phone maps it into memory: there the modules run count, not its size.`,
 );
+console.log('\nScrolling long lists:');
+console.table(scrolls);
 process.exit(0);
