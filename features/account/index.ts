@@ -3,6 +3,7 @@ export { authReducer } from './reducer';
 export { authSaving } from './saving';
 export { FarmerProfileTile } from './components/FarmerProfileTile';
 export { FellowFarmerSection } from './components/FellowFarmerSection';
+export { PersonSummary } from './components/PersonSummary';
 export { ProfileUpdateModal } from './components/ProfileUpdateModal';
 export { UpdateNameModal } from './components/UpdateNameModal';
 export { useFarmerTypes } from './hooks/useFarmerTypes';

@@ -1,4 +1,4 @@
-import { logEventsIntoExternalSource } from '@/core/analytics';
+import { logUserEvent } from '@/core/analytics';
 import { generateDynamicContentFromApi } from '@/core/calls';
 import { recordErrorHandler } from '@/core/errors';
 import { encodeQueryValue, startAndForget } from '@/core/requests';
@@ -15,9 +15,9 @@ export const toDialledNumber = (phone: string): string =>
 
 export const callSeller =
   ({ id, title, contactDetails }: AdData): AppThunk =>
-  (_dispatch, getState) => {
+  () => {
     try {
-      void logEventsIntoExternalSource('ravko_bazaar_call', id, title, 'call', getState().auth);
+      logUserEvent('ravko_bazaar_call', id, title, 'call');
       startAndForget(linking.open(`tel:${toDialledNumber(contactDetails.phone)}`));
     } catch (error) {
       recordErrorHandler(error, 'onCallIconPress');
@@ -30,7 +30,7 @@ export const writeToSeller =
   async (_dispatch, getState) => {
     const { auth } = getState();
     try {
-      void logEventsIntoExternalSource('ravko_bazaar_whatsapp', id, title, 'send', auth);
+      logUserEvent('ravko_bazaar_whatsapp', id, title, 'send');
       if (!(await linking.canOpen('whatsapp://send'))) {
         showToaster(appStrings.notewhatsappnotinstalled, 'LONG', 'TOP', 'NOTE');
         return;

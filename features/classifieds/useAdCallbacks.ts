@@ -1,8 +1,7 @@
 import { useMemo } from 'react';
 
-import { logEventsIntoExternalSource } from '@/core/analytics';
+import { logUserEvent } from '@/core/analytics';
 import { useAppDispatch } from '@/core/state';
-import { getAuthSession } from '@/core/state/session';
 import { showFailure } from '@/core/toasts';
 
 import { updateAdBookmarkApi, updateAdClapApi, updateAdViewedUsersApi } from './actions/reactions';
@@ -23,7 +22,7 @@ export function useAdCallbacks(context: ListContext): AdCallbacks {
   return useMemo(() => {
     const log = (event: string, adId: string, action: string) => {
       const name = eventContexts[context];
-      if (name) void logEventsIntoExternalSource(event, adId, name, action, getAuthSession());
+      if (name) logUserEvent(event, adId, name, action);
     };
     return {
       onAdClap: (adId, isLike) => {

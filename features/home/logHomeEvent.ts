@@ -1,5 +1,4 @@
-import { logEventsIntoExternalSource } from '@/core/analytics';
-import { getStoreState } from '@/core/state';
+import { logUserEvent } from '@/core/analytics';
 
 /** Tells of a tap on the home screen. */
 export const logHomeEvent = (
@@ -10,12 +9,4 @@ export const logHomeEvent = (
     eventAction = 'click',
     extra,
   }: { contextId?: string | null; eventAction?: string; extra?: object } = {},
-): void =>
-  void logEventsIntoExternalSource(
-    eventName,
-    contextId,
-    contextName,
-    eventAction,
-    getStoreState()?.auth,
-    extra,
-  );
+): void => logUserEvent(eventName, contextId, contextName, eventAction, extra);

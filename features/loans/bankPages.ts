@@ -1,6 +1,5 @@
-import { logEventsIntoExternalSource } from '@/core/analytics';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
-import { getStoreState } from '@/core/state';
 import { showToaster } from '@/core/toasts';
 import { linking } from '@/platform/linking';
 
@@ -16,7 +15,7 @@ export type LoansEvent =
   | 'zozoz_loan_submit';
 
 export const logLoansEvent = (name: LoansEvent, values?: Record<string, string | undefined>) =>
-  void logEventsIntoExternalSource(name, null, 'HDFC', 'click', getStoreState()?.auth, values);
+  logUserEvent(name, null, 'HDFC', 'click', values);
 
 /** Leaves time to read that she is being sent out of the app. */
 const noticeMs = 1000;

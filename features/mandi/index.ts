@@ -1,6 +1,6 @@
 /** Market prices as the rest of the app sees them. The screens are loaded by the navigators. */
 export { fetchMandiPricesApi, updateMandiRefreshFlagToStore } from './actions';
-export { Price } from './components/Price';
+export { Price, PriceRange } from './components/Price';
 export { mandiReducer } from './reducer';
 export { mandiSaving } from './saving';
 

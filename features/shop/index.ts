@@ -6,6 +6,7 @@ export {
   byPosition,
   getCollectionListName,
   getListedProducts,
+  getProductKey,
   getProductType,
 } from './productLists';
 

@@ -24,6 +24,9 @@ export const getCollectionListName = (handle: string): string =>
     .map((piece, index) => (index ? piece.slice(0, 1).toUpperCase() + piece.slice(1) : piece))
     .join('');
 
+/** For lists of products. */
+export const getProductKey = ({ productId }: StoreProduct): string => productId;
+
 const isRecord = (value: unknown): value is object =>
   !!value && typeof value === 'object' && !Array.isArray(value);
 

@@ -1,14 +1,15 @@
 import { memo } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
-import { BadgeIcon, Touchable, useOneAtATime, ZUDImage } from '@/components';
+import { Touchable, useOneAtATime } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
-import { appColors, appFonts, globalStyles, hitSlopFor, isNarrowPhone } from '@/core/theme';
-import { getUserFullname, getUserTypeByCode } from '@/core/utils';
+import { appColors, appFonts, globalStyles, hitSlopFor } from '@/core/theme';
+import { getUserTypeByCode } from '@/core/utils';
 
 import { updateUserFollowApi } from '../actions/people';
 import type { Farmer, FarmerType } from '../types';
+import { PersonSummary } from './PersonSummary';
 
 interface FarmerProfileTileProps {
   farmerData: Farmer;
@@ -20,8 +21,7 @@ export const FarmerProfileTile = memo(function FarmerProfileTile({
   farmerData,
   farmerTypes,
 }: FarmerProfileTileProps) {
-  const { id, firstName, lastName, profilePic, userType, badgesData, detailedLocationInfo } =
-    farmerData;
+  const { id, userType, detailedLocationInfo } = farmerData;
   useLanguage();
   const dispatch = useAppDispatch();
   const isFollowed = useAppSelector(({ auth }) => auth.following.includes(id));
@@ -31,21 +31,12 @@ export const FarmerProfileTile = memo(function FarmerProfileTile({
 
   return (
     <View style={styles.row} testID="farmerProfile">
-      <ZUDImage imageUrl={profilePic} imageStyle={styles.picture} resizeMode="cover" />
-      <View style={styles.texts}>
-        <View style={styles.line}>
-          {badgesData && badgesData.type !== 'Default' && (
-            <BadgeIcon badgeIconUrl={badgesData.imageUrl} />
-          )}
-          <Text style={[globalStyles.defaultBoldText, styles.name]}>
-            {getUserFullname(firstName, lastName)}
-          </Text>
-        </View>
+      <PersonSummary person={farmerData}>
         <Text style={[globalStyles.defaultSmallText, styles.detail]}>
           {getUserTypeByCode(farmerTypes, userType ?? '')}
         </Text>
         {!!state && <Text style={[globalStyles.defaultSmallText, styles.detail]}>{state}</Text>}
-      </View>
+      </PersonSummary>
       <Touchable
         onPress={() => runOnce(() => dispatch(updateUserFollowApi(id, !isFollowed)))}
         disabled={isBusy}
@@ -67,8 +58,6 @@ export const FarmerProfileTile = memo(function FarmerProfileTile({
   );
 });
 
-const side = isNarrowPhone ? 40 : 50;
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -80,15 +69,6 @@ const styles = StyleSheet.create({
     borderBottomColor: appColors.sfBorder,
     backgroundColor: appColors.white,
   },
-  picture: {
-    width: side,
-    height: side,
-    borderRadius: side / 2,
-    backgroundColor: appColors.whiteSmoke,
-  },
-  texts: { flex: 1, gap: 1 },
-  line: { flexDirection: 'row', alignItems: 'center' },
-  name: { flexShrink: 1 },
   detail: { color: appColors.dimGray },
   button: {
     minWidth: 90,

@@ -1,8 +1,7 @@
 import { apiEndpoints } from '@/core/endpoints';
-import { recordErrorHandler } from '@/core/errors';
+import { COMMENT_REFUSED, withRefusalText } from '@/core/refusals';
 import { request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
-import { appStrings, type StringKey } from '@/core/strings';
 
 import {
   commentAddedTypes,
@@ -44,19 +43,6 @@ export const getAdUsersByAdIdApi =
       dispatch(GET_AD_USERS({ data }));
     });
 
-/** The service's own word to a writer whose comment it doesn't take. */
-const MODERATION_REFUSAL = 'Some irrelevant text detected while creation.Please change comment';
-
-async function write(context: string, failure: StringKey, send: () => Promise<unknown>) {
-  try {
-    await send();
-  } catch (cause) {
-    recordErrorHandler(cause, context);
-    const isRefused = (cause as Error).message === MODERATION_REFUSAL;
-    throw new Error(isRefused ? MODERATION_REFUSAL : appStrings[failure], { cause });
-  }
-}
-
 export const postAdCommentApi =
   (
     postId: string,
@@ -64,7 +50,7 @@ export const postAdCommentApi =
     commentContext: ListContext,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await write('postAdCommentApi', 'errorsavecomment', () =>
+    await withRefusalText('postAdCommentApi', 'errorsavecomment', COMMENT_REFUSED, () =>
       request(apiEndpoints.createAdCommentUrl, {
         method: 'POST',
         body: {
@@ -86,7 +72,7 @@ export const postAdCommentApi =
 export const updateAdCommentApi =
   (commentId: string, { comment, commentFormat, users }: WrittenComment): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await write('updateAdCommentApi', 'errorupdatecomment', () =>
+    await withRefusalText('updateAdCommentApi', 'errorupdatecomment', COMMENT_REFUSED, () =>
       request(apiEndpoints.updateAdCommentUrl, {
         method: 'PUT',
         body: { commentId, comment, commentFormat, mentions: { users, diseases: [] } },

@@ -1,8 +1,7 @@
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
 import { Icon, IconButton, PostImageCarousel, Touchable } from '@/components';
-import { logEventsIntoExternalSource } from '@/core/analytics';
-import { getAuthSession } from '@/core/state/session';
+import { logUserEvent } from '@/core/analytics';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles, shadow, touchTarget } from '@/core/theme';
 
@@ -54,13 +53,7 @@ export function AdCard({
     if (!ad.views?.includes(userId)) onViewAd(ad.id);
   };
   const onCommentIconPress = () => {
-    void logEventsIntoExternalSource(
-      'ravko_bazaar_comment',
-      ad.id,
-      ad.title,
-      'reply',
-      getAuthSession(),
-    );
+    logUserEvent('ravko_bazaar_comment', ad.id, ad.title, 'reply');
     onOpenComments(ad.id);
   };
 

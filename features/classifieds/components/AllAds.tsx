@@ -2,9 +2,8 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon, SpeechConverter, Touchable, usePages, useRead, ZUDSearchBar } from '@/components';
-import { logEventsIntoExternalSource } from '@/core/analytics';
+import { logUserEvent } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { getAuthSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
 import { UpdateNameModal } from '@/features/account';
@@ -33,7 +32,7 @@ interface AdQuery {
 const everything: AdQuery = { searchText: '', categoryId: '' };
 
 const log = (event: string, contextName: string, action: string) =>
-  void logEventsIntoExternalSource(event, null, contextName, action, getAuthSession());
+  logUserEvent(event, null, contextName, action);
 
 const nameOfferDelay = 1000;
 

@@ -11,9 +11,8 @@ import {
   useRead,
   ZUDActivityIndicator,
 } from '@/components';
-import { logEventsIntoExternalSource } from '@/core/analytics';
+import { logUserEvent } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { getAuthSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { appColors, deviceDimensions, globalStyles, isNarrowPhone } from '@/core/theme';
 import { showFailure } from '@/core/toasts';
@@ -42,13 +41,7 @@ interface CommentModalProps {
 }
 
 const logReply = (adId: string, isEdit: boolean, action: 'save' | 'success') =>
-  void logEventsIntoExternalSource(
-    'ravko_bazaar_comment_reply',
-    adId,
-    isEdit ? 'edit' : 'create',
-    action,
-    getAuthSession(),
-  );
+  logUserEvent('ravko_bazaar_comment_reply', adId, isEdit ? 'edit' : 'create', action);
 
 /** The comments of an ad, and the box to write one. */
 export function CommentModal({

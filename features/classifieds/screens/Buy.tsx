@@ -2,10 +2,9 @@ import { useCallback } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useRead, ZUDFloatingButton, ZUDStatusBar, ZUDTopTabs } from '@/components';
-import { logEventsIntoExternalSource } from '@/core/analytics';
+import { logUserEvent } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { getAuthSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
 import { fetchRPPromotionalBannerApi } from '@/features/shop';
@@ -23,7 +22,7 @@ const contexts = {
 } as const satisfies Record<string, TabContext>;
 
 const log = (event: string, adId: string | null, contextName: string, action: string) =>
-  void logEventsIntoExternalSource(event, adId, contextName, action, getAuthSession());
+  logUserEvent(event, adId, contextName, action);
 
 /** The classifieds: everybody's ads, the saved ones and the farmer's own. */
 export default function Buy({ navigation, route }: ScreenProps<'Buy'>) {

@@ -20,12 +20,12 @@ import {
   ZUDHeaderButton,
   ZUDScreen,
 } from '@/components';
-import { logEventsIntoExternalSource } from '@/core/analytics';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch } from '@/core/state';
-import { getAuthSession, getSession } from '@/core/state/session';
+import { getSession } from '@/core/state/session';
 import { appStrings, type StringKey } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
@@ -56,13 +56,7 @@ import { runOnce, useRunning } from '../running';
 import { useAdDraft } from '../useAdDraft';
 
 const logSubmit = (isEdit: boolean, action: 'save' | 'success') =>
-  void logEventsIntoExternalSource(
-    'ravko_bazaar_submit',
-    null,
-    isEdit ? 'edit' : 'create',
-    action,
-    getAuthSession(),
-  );
+  logUserEvent('ravko_bazaar_submit', null, isEdit ? 'edit' : 'create', action);
 
 /** Writes a new ad, or changes one of the farmer's own. */
 export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {

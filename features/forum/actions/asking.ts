@@ -12,7 +12,7 @@ import { CREATE_POST, CREATE_POST_OFFLINE } from '../actionTypes';
 import { dropFiles, keepFile } from '../pickedFiles';
 import type { QuestionMedia, WaitingQuestion } from '../types';
 import { draftAskPranelData, PictureRefused, uploadAskPranelFileDataApi } from './composer';
-import { POST_REFUSED, withRefusalText } from './failures';
+import { POST_REFUSED, withRefusalText } from '@/core/refusals';
 import { newQuestionBody } from './writing';
 
 /** Where questions wait for the network. */

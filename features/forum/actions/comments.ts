@@ -12,7 +12,7 @@ import {
 } from '../actionTypes';
 import { createReadings } from '../readings';
 import type { CommentData } from '../types';
-import { COMMENT_REFUSED, withRefusalText } from './failures';
+import { COMMENT_REFUSED, withRefusalText } from '@/core/refusals';
 
 const readings = createReadings();
 

@@ -17,7 +17,7 @@ import {
   UPDATE_SIMILAR_POSTS_VOTE,
   UPDATE_VIEWED_USER,
 } from '../actionTypes';
-import { POST_REFUSED, withRefusalText } from './failures';
+import { POST_REFUSED, withRefusalText } from '@/core/refusals';
 
 export interface Question {
   title: string;

@@ -4,7 +4,12 @@ import { CutText, Icon, Touchable, useRead, ZUDImage, ZUDSmallButton } from '@/c
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, isNarrowPhone, shadow } from '@/core/theme';
-import { fetchMandiPricesApi, Price, type CommodityMandiPrices } from '@/features/mandi';
+import {
+  fetchMandiPricesApi,
+  Price,
+  PriceRange,
+  type CommodityMandiPrices,
+} from '@/features/mandi';
 import { images } from '@/src/assets/images';
 
 import { addMandiCropHandler, onCropMandiPress, onViewAllMandisPress } from '../taps';
@@ -37,18 +42,7 @@ function CropCard({ group }: { group: CommodityMandiPrices }) {
       </View>
       <CutText style={globalStyles.defaultSmallText}>{price.market}</CutText>
       <Price amount={price.modal_Price} label={appStrings.usualprice} />
-      <View style={styles.range}>
-        <Price
-          amount={price.min_Price}
-          label={appStrings.lowestprice}
-          style={globalStyles.defaultSmallText}
-        />
-        <Price
-          amount={price.max_Price}
-          label={appStrings.highestprice}
-          style={globalStyles.defaultSmallText}
-        />
-      </View>
+      <PriceRange price={price} style={styles.range} />
     </Touchable>
   );
 }
@@ -135,6 +129,6 @@ const styles = StyleSheet.create({
   crop: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   picture: { width: pictureSide, height: pictureSide },
   name: { flexShrink: 1 },
-  range: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  range: { gap: 8 },
   all: { width: 120, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
 });

@@ -21,6 +21,7 @@ import { openWebPage } from '@/core/utils';
 import {
   byPosition,
   fetchTrendingProductsForHomePageApi,
+  getProductKey,
   SearchBand,
   SearchDoor,
   ShopifyProductTile,
@@ -46,7 +47,6 @@ import { useHomeWeather } from '../useHomeWeather';
 const pageSize = 10;
 /** How far down the way back to the top is offered. */
 const farDown = 3500;
-const getKey = ({ productId }: StoreProduct) => productId;
 
 /** Products that many farmers buy, page by page as far as the settings allow. */
 function useTrending(isAsked: boolean) {
@@ -61,7 +61,7 @@ function useTrending(isAsked: boolean) {
     select: ({ products }) => products.homeTrendingProductsData,
     held: 'keep',
     pageSize,
-    getKey,
+    getKey: getProductKey,
   });
   const products = useMemo(() => [...(pages.data ?? [])].sort(byPosition), [pages.data]);
   const isFull = products.length >= max;
@@ -118,7 +118,7 @@ export default function Home({ route }: ScreenProps<'Home'>) {
           data={trending.products}
           next={trending.next}
           numColumns={2}
-          keyExtractor={getKey}
+          keyExtractor={getProductKey}
           renderItem={renderProduct}
           isLoading={trending.pages.isLoading}
           emptyView={

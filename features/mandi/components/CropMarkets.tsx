@@ -7,7 +7,7 @@ import { appColors, appFonts, globalStyles, isNarrowPhone } from '@/core/theme';
 
 import type { CommodityMandiPrices, MandiPrice } from '../types';
 import { CropTitle } from './CropTitle';
-import { Price } from './Price';
+import { Price, PriceRange } from './Price';
 
 function MarketCard({ price }: { price: MandiPrice }) {
   return (
@@ -15,18 +15,7 @@ function MarketCard({ price }: { price: MandiPrice }) {
       <Price amount={price.modal_Price} label={appStrings.usualprice} style={styles.modal} />
       <CutText style={[globalStyles.defaultText, styles.market]}>{price.market}</CutText>
       <CutText style={[globalStyles.defaultSmallText, styles.variety]}>{price.variety}</CutText>
-      <View style={styles.range}>
-        <Price
-          amount={price.min_Price}
-          label={appStrings.lowestprice}
-          style={globalStyles.defaultSmallText}
-        />
-        <Price
-          amount={price.max_Price}
-          label={appStrings.highestprice}
-          style={globalStyles.defaultSmallText}
-        />
-      </View>
+      <PriceRange price={price} style={styles.range} />
     </View>
   );
 }
@@ -95,5 +84,5 @@ const styles = StyleSheet.create({
   modal: { ...globalStyles.header5Style, fontFamily: appFonts.boldFont },
   market: { color: appColors.sfPrimaryColor },
   variety: { color: appColors.dimGray },
-  range: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 6 },
+  range: { marginTop: 6 },
 });

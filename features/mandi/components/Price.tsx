@@ -1,7 +1,16 @@
-import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import {
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles } from '@/core/theme';
+
+import type { MandiPrice } from '../types';
 
 interface PriceProps {
   /** Rupees a quintal. */
@@ -23,7 +32,29 @@ export function Price({ amount, label, style }: PriceProps) {
   );
 }
 
+interface PriceRangeProps {
+  price: MandiPrice;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The lowest and the highest price of the day, side by side. */
+export const PriceRange = ({ price, style }: PriceRangeProps) => (
+  <View style={[styles.range, style]}>
+    <Price
+      amount={price.min_Price}
+      label={appStrings.lowestprice}
+      style={globalStyles.defaultSmallText}
+    />
+    <Price
+      amount={price.max_Price}
+      label={appStrings.highestprice}
+      style={globalStyles.defaultSmallText}
+    />
+  </View>
+);
+
 const styles = StyleSheet.create({
+  range: { flexDirection: 'row', justifyContent: 'space-between' },
   column: { flexShrink: 1 },
   amount: { fontFamily: appFonts.mediumFont },
   grey: { color: appColors.dimGray },

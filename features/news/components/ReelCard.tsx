@@ -11,6 +11,7 @@ import {
   ZUDShare,
   type IconReference,
 } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -18,7 +19,6 @@ import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
 import { appState } from '@/platform/appState';
 import { hardwareBack } from '@/platform/hardwareBack';
 
-import { logNewsEvent } from '../logNewsEvent';
 import { ReelComments } from './ReelComments';
 import { ReelPlayer } from './ReelPlayer';
 
@@ -93,7 +93,7 @@ function usePlayback({
     resume: canPlay && isStopped ? () => setIsStopped(false) : undefined,
     onEnded: () => {
       const extra = { videoId, loopCount: play.current + 1 };
-      logNewsEvent('ravko_byte_viewed', _id, 'view', 'view', extra);
+      logUserEvent('ravko_byte_viewed', _id, 'view', 'view', extra);
       if (play.current >= PLAYS) {
         setIsWatchAgain(true);
         return false;
@@ -102,7 +102,7 @@ function usePlayback({
       return true;
     },
     watchAgain: () => {
-      logNewsEvent('ravko_bytes_watch_again', _id, 'watch again', 'click');
+      logUserEvent('ravko_bytes_watch_again', _id, 'watch again', 'click');
       play.current = PLAYS;
       setIsWatchAgain(false);
     },
@@ -118,24 +118,24 @@ export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
   const { isCurrent, isPlaying } = playback;
 
   const leave = () => {
-    logNewsEvent('ravko_bytes_exit', _id, 'exit', 'exit');
+    logUserEvent('ravko_bytes_exit', _id, 'exit', 'exit');
     navigate('Community');
   };
   useEffect(() => {
     if (!isCurrent || !isFocused) return;
     return hardwareBack.subscribe(() => {
-      logNewsEvent('ravko_bytes_exit', _id, 'exit', 'exit');
+      logUserEvent('ravko_bytes_exit', _id, 'exit', 'exit');
       navigate('Community');
       return true;
     });
   }, [isCurrent, isFocused, _id]);
 
   const onLike = () => {
-    logNewsEvent('ravko_bytes_like', _id, liked ? 'disliked' : 'liked', 'like');
+    logUserEvent('ravko_bytes_like', _id, liked ? 'disliked' : 'liked', 'like');
     onLikePress?.({ id: _id, isLiked: !liked });
   };
   const onComments = () => {
-    logNewsEvent('ravko_bytes_comment', _id, 'comment', 'click');
+    logUserEvent('ravko_bytes_comment', _id, 'comment', 'click');
     onCommentPress?.({ id: _id, showComments: !showComments });
   };
 

@@ -4,6 +4,7 @@ import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-nativ
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CutText, IconButton, TextBox, ZUDImage, ZUDList } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { getDifferenceInDates } from '@/core/dates';
 import { recordErrorHandler } from '@/core/errors';
 import { useAppSelector } from '@/core/state';
@@ -17,7 +18,6 @@ import {
   useSaveRavkoByteUserActivityMutation,
 } from '../api';
 import { describeActivity } from '../describeActivity';
-import { logNewsEvent } from '../logNewsEvent';
 import { listComments, useGetRavkoByteCommentsData } from '../selectors';
 import type { RavkoByteActivity, RavkoByteComment } from '../types';
 import { BottomModal } from './BottomModal';
@@ -70,7 +70,7 @@ export function ReelComments({ mediaId, onClose }: { mediaId: string; onClose: (
   const rows = useRef<FlashListRef<RavkoByteComment>>(null);
 
   const handleCommentPost = async () => {
-    logNewsEvent('ravko_bytes_comment_save', mediaId, text, 'save');
+    logUserEvent('ravko_bytes_comment_save', mediaId, text, 'save');
     const activity: RavkoByteActivity = {
       activityType: 'COMMENT',
       mediaId,

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react'
 import { ActivityIndicator, FlatList, StyleSheet, Text, View, type ViewToken } from 'react-native';
 
 import { ErrorBoundary, usePages, ZUDButton } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
@@ -17,7 +18,6 @@ import {
   useSaveRavkoByteUserActivityMutation,
 } from '../api';
 import { describeActivity } from '../describeActivity';
-import { logNewsEvent } from '../logNewsEvent';
 import { getFeed, isReel } from '../selectors';
 import type { HeldEntry, RavkoByteActivity } from '../types';
 import { useRetryOnceOnline } from '../useRetryOnceOnline';
@@ -117,7 +117,7 @@ export function ReelFeed({ linkedId }: { linkedId?: string }) {
       if (!entry) return;
       setViewableItem(String(entry.id));
       const title = 'title' in entry ? entry.title : '';
-      logNewsEvent('ravko_bytes_reel', entry.id, title ?? '', 'view');
+      logUserEvent('ravko_bytes_reel', entry.id, title ?? '', 'view');
     },
     [],
   );

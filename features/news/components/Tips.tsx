@@ -2,6 +2,7 @@ import { memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CutText, Touchable, usePages, useRead, ZUDImage, ZUDList } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { getDifferenceInDates } from '@/core/dates';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -11,7 +12,6 @@ import { appColors, appFonts, globalStyles, isNarrowPhone } from '@/core/theme';
 import type { StoreProduct } from '@/features/shop';
 
 import { fetchTipsApi, getTipDataByTipId, updateTivoranViewsApi } from '../actions';
-import { logNewsEvent } from '../logNewsEvent';
 import type { TipsData } from '../types';
 import { useLanguageFilter } from '../useLanguageFilter';
 import { useRetryOnceOnline } from '../useRetryOnceOnline';
@@ -48,7 +48,7 @@ export function Tips({ tipId, onProductPress }: TipsProps) {
 
   const open = useCallback(
     (next: TipsData, action: 'view' | 'previous' | 'next') => {
-      logNewsEvent('tivoran_tips', next.id, next.title, action);
+      logUserEvent('tivoran_tips', next.id, next.title, action);
       setPressed(next);
       startAndForget(dispatch(updateTivoranViewsApi(next.id, 'tips')));
     },

@@ -11,6 +11,7 @@ import {
   ZUDImage,
   ZUDList,
 } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { getDifferenceInDates } from '@/core/dates';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -25,7 +26,6 @@ import {
   updateCurrentPlayVideoIdToStore,
   updateTivoranViewsApi,
 } from '../actions';
-import { logNewsEvent } from '../logNewsEvent';
 import type { NewsId, VideoData } from '../types';
 import { useLanguageFilter } from '../useLanguageFilter';
 import { useRetryOnceOnline } from '../useRetryOnceOnline';
@@ -60,7 +60,7 @@ export function Videos({ onVideoFullScreen }: { onVideoFullScreen: OnVideo }) {
   const handlePlayVideo = useCallback<OnVideo>(
     ({ id, title }) => {
       const isPlaying = id === currentId;
-      logNewsEvent('tivoran_video_play', id, title, isPlaying ? 'pause' : 'play');
+      logUserEvent('tivoran_video_play', id, title, isPlaying ? 'pause' : 'play');
       dispatch(updateCurrentPlayVideoIdToStore(isPlaying ? null : id));
       setStartedId(id);
       if (!isPlaying) startAndForget(dispatch(updateTivoranViewsApi(id, 'videos')));

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useRead, ZUDStatusBar, ZUDTopTabs } from '@/components';
-import { logProductViewedEventIntoGA4 } from '@/core/analytics';
+import { logProductViewedEventIntoGA4, logUserEvent } from '@/core/analytics';
 import { deployment } from '@/core/config/deployment';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
@@ -26,7 +26,6 @@ import { Blogs } from '../components/Blogs';
 import { News } from '../components/News';
 import { Tips } from '../components/Tips';
 import { Videos } from '../components/Videos';
-import { logNewsEvent } from '../logNewsEvent';
 import type { BlogArticle, NewsData, VideoData } from '../types';
 import { useRetryOnceOnline } from '../useRetryOnceOnline';
 
@@ -34,7 +33,7 @@ import { useRetryOnceOnline } from '../useRetryOnceOnline';
 function onSingleProductPress(product: StoreProduct) {
   const record = getViewedProductData(product, 'ravkoTivoranTips');
   logProductViewedEventIntoGA4(record);
-  logNewsEvent('store_product_viewed', null, product.productName, 'view', record);
+  logUserEvent('store_product_viewed', null, product.productName, 'view', record);
 
   const { appSettings, vivuDavedBaseUrl } = getStoreState()!.auth;
   if (appSettings.additionalSettings?.enableNativeStore) {
@@ -68,7 +67,7 @@ export default function Tivoran({ navigation, route }: ScreenProps<'Tivoran'>) {
 
   const onNewsPressHandler = useCallback(
     ({ id, title }: NewsData) => {
-      logNewsEvent('tivoran_news', id, title, 'view');
+      logUserEvent('tivoran_news', id, title, 'view');
       navigation.navigate('NewsInner', { newsId: String(id) });
       startAndForget(dispatch(updateTivoranViewsApi(id, 'news')));
     },
@@ -76,7 +75,7 @@ export default function Tivoran({ navigation, route }: ScreenProps<'Tivoran'>) {
   );
   const onBlogPressHandler = useCallback(
     (blogUrl: string, { cursor: cursorId, node }: BlogArticle) => {
-      logNewsEvent('tivoran_blogs', null, blogUrl, 'view');
+      logUserEvent('tivoran_blogs', null, blogUrl, 'view');
       navigation.navigate('BlogsInner', { blogUrl });
       const { title, handle, image } = node;
       startAndForget(
@@ -88,7 +87,7 @@ export default function Tivoran({ navigation, route }: ScreenProps<'Tivoran'>) {
   const onVideoFullScreenHandler = useCallback(
     (videoData: VideoData) => {
       const { id, title } = videoData;
-      logNewsEvent('tivoran_videos', id, title, 'view');
+      logUserEvent('tivoran_videos', id, title, 'view');
       dispatch(updateCurrentPlayVideoIdToStore(null));
       navigation.navigate('VideoInner', { videoData });
       startAndForget(dispatch(updateTivoranViewsApi(id, 'videos')));
@@ -127,7 +126,7 @@ export default function Tivoran({ navigation, route }: ScreenProps<'Tivoran'>) {
     // Elsewhere than among the videos none of them may be heard.
     if (name !== 'videosTab') dispatch(updateCurrentPlayVideoIdToStore(null));
     const title = tabs.find((tab) => tab.name === name)?.title ?? '';
-    logNewsEvent('tivoran_tabs', null, title, 'click');
+    logUserEvent('tivoran_tabs', null, title, 'click');
   };
 
   return (

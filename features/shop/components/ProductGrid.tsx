@@ -12,7 +12,7 @@ import { IconButton, ZUDList, type Pages } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, shadow } from '@/core/theme';
 
-import { byPosition } from '../productLists';
+import { byPosition, getProductKey } from '../productLists';
 import type { StoreProduct } from '../types';
 import { ZUDVerticalProductCard } from './ZUDVerticalProductCard';
 
@@ -28,8 +28,6 @@ interface ProductGridProps {
   /** For a header that says itself why there are no products. */
   hidesEmpty?: boolean;
 }
-
-const getKey = ({ productId }: StoreProduct) => productId;
 
 /** A paged list of products, two to a row, in the order of their positions. */
 export function ProductGrid(props: ProductGridProps) {
@@ -49,7 +47,7 @@ export function ProductGrid(props: ProductGridProps) {
         ref={list}
         data={products}
         numColumns={2}
-        keyExtractor={getKey}
+        keyExtractor={getProductKey}
         renderItem={({ item, index }) => (
           <View testID={`${label}-${item.position ?? index}`} style={styles.cell}>
             <ZUDVerticalProductCard productDetails={item} from={from} />

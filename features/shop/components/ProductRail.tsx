@@ -7,7 +7,7 @@ import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, touchTarget, widthToPercentage } from '@/core/theme';
 
 import { logShopEvent } from '../productEvents';
-import { byPosition } from '../productLists';
+import { byPosition, getProductKey } from '../productLists';
 import { tryAgainHandler } from '../tryAgainHandler';
 import type { StoreProduct } from '../types';
 import { ZUDVerticalProductCard } from './ZUDVerticalProductCard';
@@ -48,8 +48,6 @@ interface RailCardsProps {
   isFromMainStack?: boolean;
 }
 
-const getKey = ({ productId }: StoreProduct) => productId;
-
 /** The row of cards itself. */
 export function RailCards({ products, start = 0, label, ...card }: RailCardsProps) {
   const shown = useMemo(
@@ -60,7 +58,7 @@ export function RailCards({ products, start = 0, label, ...card }: RailCardsProp
     <ZUDList
       horizontal
       data={shown}
-      keyExtractor={getKey}
+      keyExtractor={getProductKey}
       renderItem={({ item, index }) => (
         <View testID={`${label}ProductCardView-${item.position || index}`} style={styles.cell}>
           <ZUDVerticalProductCard productDetails={item} {...card} />

@@ -16,10 +16,9 @@ import { getMachineryCategories, orderCollections, useMachinery } from '../machi
 import { logShopEvent } from '../productEvents';
 import { fetchProductsPage } from '../productPages';
 import { clearProducts } from '../storeReducer';
-import type { StoreProduct } from '../types';
+import { getProductKey } from '../productLists';
 
 const from = PRODUCTS_FROM.OTHER;
-const getKey = ({ productId }: StoreProduct) => productId;
 
 /** One kind of machinery: its collections and the products of the chosen one. */
 export default function FarmMachinerySubCategory({
@@ -45,7 +44,7 @@ export default function FarmMachinerySubCategory({
       if (page === 1) dispatch(clearProducts({ type: from }));
       return dispatch(fetchProductsPage({ from, handles: [handle!] }, page, signal));
     },
-    getKey,
+    getKey: getProductKey,
     quiet: true,
   });
 

@@ -10,12 +10,11 @@ import { showFailure } from '@/core/toasts';
 
 import { CollectionTile } from '../components/CollectionTile';
 import { emptyProductsCollection, fetchTrendingProductsWithTypeApi } from '../feedActions';
-import { byPosition } from '../productLists';
+import { byPosition, getProductKey } from '../productLists';
 import { tryAgainHandler } from '../tryAgainHandler';
 import type { StoreProduct } from '../types';
 
 const pageSize = 10;
-const getKey = ({ productId }: StoreProduct) => productId;
 
 /** Two products stand side by side. */
 type Row = StoreProduct[];
@@ -62,7 +61,7 @@ export default function ProductsCollection({
     question: isOnline && productType,
     loadPage,
     select: ({ products }) => products.notificationProductsCollectionData,
-    getKey,
+    getKey: getProductKey,
     quiet: true,
   });
 

@@ -20,11 +20,10 @@ import { PRODUCTS_FROM } from '../constants';
 import { loadDynamicCollections } from '../dynamicCollections';
 import { logShopEvent } from '../productEvents';
 import { fetchProductsPage } from '../productPages';
-import type { StoreProduct } from '../types';
 import { useReportedFailure } from '../useReportedFailure';
+import { getProductKey } from '../productLists';
 
 const from = PRODUCTS_FROM.HOMESCREEN;
-const getKey = ({ productId }: StoreProduct) => productId;
 
 /** What the cart, the checkout and the hearts of the cards rely on. */
 function useShopper() {
@@ -57,7 +56,7 @@ export default function VivuDavedHome({ navigation }: ScreenProps<'VivuDavedHome
   const bestSelling = usePages({
     question: isOnline && !!userId && 'bestSelling',
     loadPage: (page, signal) => dispatch(fetchProductsPage({ from }, page, signal)),
-    getKey,
+    getKey: getProductKey,
     quiet: true,
   });
 

@@ -10,10 +10,8 @@ import { OfflinePanel } from '../components/OfflinePanel';
 import { ProductGrid } from '../components/ProductGrid';
 import { PRODUCTS_FROM } from '../constants';
 import { fetchProductsPage, isPersonalSource } from '../productPages';
-import type { StoreProduct } from '../types';
 import { useOnceOnline } from '../useOnceOnline';
-
-const getKey = ({ productId }: StoreProduct) => productId;
+import { getProductKey } from '../productLists';
 
 /** All products of a collection, a brand, a search or one of the lists made for the farmer. */
 export default function VivuDavedProductsList({ route }: ScreenProps<'VivuDavedProductsList'>) {
@@ -42,7 +40,7 @@ export default function VivuDavedProductsList({ route }: ScreenProps<'VivuDavedP
     question: canAsk && !!has && [from, searchKey, productId, ...handles],
     loadPage: (page, signal) =>
       dispatch(fetchProductsPage({ from, handles, searchKey, productId }, page, signal)),
-    getKey,
+    getKey: getProductKey,
     quiet: true,
   });
 
