@@ -21,9 +21,32 @@ let app: App | undefined;
 let reached = 0;
 let isMoving = false;
 
+function onArrived() {
+  isMoving = false;
+  reached = readDepth();
+  follow();
+}
+
+/**
+ * Moves to the entry that lies there now. `history.go` would count anew when it gets its turn: with a
+ * move from before a reload still on its way, both would be taken, which leaves the app.
+ */
 function moveBy(steps: number) {
+  const { navigation } = window as { navigation?: Navigation };
+  if (!navigation) {
+    isMoving = true;
+    window.history.go(steps);
+    return;
+  }
+  const entry = navigation.entries()[(navigation.currentEntry?.index ?? 0) + steps];
+  if (!entry?.sameDocument) {
+    // A reload in the middle of a move can leave an entry with its neighbour's depth.
+    reached = readDepth() + steps;
+    window.history.replaceState({ appDepth: reached } satisfies Entry, '');
+    return;
+  }
   isMoving = true;
-  window.history.go(steps);
+  void navigation.traverseTo(entry.key).finished?.then(onArrived, onArrived);
 }
 
 function follow() {
@@ -37,12 +60,11 @@ function follow() {
 }
 
 function onMoved() {
-  const depth = readDepth();
   if (isMoving) {
-    isMoving = false;
-    reached = depth;
-    return follow();
+    if (!('navigation' in window)) onArrived();
+    return;
   }
+  const depth = readDepth();
   // What was left can't be opened again: Forward does nothing.
   if (depth > reached) return moveBy(reached - depth);
   const presses = reached - depth;
