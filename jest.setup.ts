@@ -13,5 +13,3 @@ jest.mock('@/platform/youtube');
 jest.mock('@/platform/datePicker');
 jest.mock('@/platform/audio');
 jest.mock('@/platform/sound');
-// Animations run in the phone's own threads.
-jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));

@@ -27,7 +27,14 @@ const entries = benchApp ? { './index.ts': `./scripts/bench/${benchApp}/index.ts
 /** Packages that come in two forms. Some of their users ask for one and some for the other. */
 const inTwoForms = /^(@reduxjs\/toolkit|immer|react-redux|redux|redux-thunk|reselect)(\/|$)/;
 
+/** What the HTML renderer asks for and hardly uses: all of `ramda`, and a writer of HTML. */
+const trimmed = {
+  ramda: { type: 'sourceFile', filePath: path.join(__dirname, 'plugins/ramda.js') },
+  'dom-serializer': { type: 'empty' },
+};
+
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (trimmed[name]) return trimmed[name];
   const resolve = resolveRequest ?? context.resolveRequest;
   const isESMImport = context.isESMImport || inTwoForms.test(name);
   return resolve({ ...context, isESMImport }, entries[name] ?? name, platform);

@@ -1,62 +1,68 @@
 import {
-  createDrawerNavigator,
-  useDrawerStatus,
-  type DrawerContentComponentProps,
-} from '@react-navigation/drawer';
-import type { ParamListBase } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+  createNavigatorFactory,
+  DrawerActions,
+  DrawerRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { useCallback, useEffect, useState, type ReactNode } from 'react';
 
-import { appColors, appFonts } from '@/core/theme';
 import { useStartTasks } from '@/features/home';
-
-import { hardwareBack } from '@/platform/hardwareBack';
 
 import { MainStackNavigator } from './MainStackNavigator';
 import { useOutsideEvents } from './routing';
+import { SideDrawer } from './SideDrawer';
 import { DrawerContent } from './SideMenu';
-
-const Drawer = createDrawerNavigator<ParamListBase>();
 
 /** By then the first screen stands. */
 const MENU_AFTER_MS = 1500;
 
 /** The menu is drawn while it is still hidden, but not at the cost of the first screen. */
-function MenuInItsTime(props: DrawerContentComponentProps) {
+function MenuInItsTime({ isOpen }: { isOpen: boolean }) {
   const [isTime, setIsTime] = useState(false);
-  const isOpen = useDrawerStatus() === 'open';
   useEffect(() => {
     const timer = setTimeout(() => setIsTime(true), MENU_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
-  const { navigation } = props;
-  useEffect(() => {
-    if (!isOpen) return;
-    // Newer than the listener of the screen beneath, which would take the press otherwise.
-    return hardwareBack.subscribe(() => {
-      navigation.closeDrawer();
-      return true;
-    });
-  }, [isOpen, navigation]);
-  return isTime || isOpen ? <DrawerContent {...props} /> : null;
+  return isTime || isOpen ? <DrawerContent /> : null;
 }
+
+/** The framework's own drawer brings an animation engine that would start with the app. */
+function DrawerNavigator({ children }: { children: ReactNode }) {
+  const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(DrawerRouter, {
+    children,
+  });
+  const isOpen = state.history.some(({ type }) => type === 'drawer');
+  const target = state.key;
+  const open = useCallback(
+    () => navigation.dispatch({ ...DrawerActions.openDrawer(), target }),
+    [navigation, target],
+  );
+  const close = useCallback(
+    () => navigation.dispatch({ ...DrawerActions.closeDrawer(), target }),
+    [navigation, target],
+  );
+  return (
+    <NavigationContent>
+      <SideDrawer
+        isOpen={isOpen}
+        onOpen={open}
+        onClose={close}
+        drawer={<MenuInItsTime isOpen={isOpen} />}
+      >
+        {descriptors[state.routes[state.index]!.key]!.render()}
+      </SideDrawer>
+    </NavigationContent>
+  );
+}
+
+const Drawer = createNavigatorFactory(DrawerNavigator)();
 
 /** Everything that a signed-in farmer sees, with the side menu over it. */
 export function MainDrawerNavigator() {
   useOutsideEvents();
   useStartTasks();
   return (
-    <Drawer.Navigator
-      drawerContent={(props) => <MenuInItsTime {...props} />}
-      screenOptions={{
-        headerShown: false,
-        drawerType: 'front',
-        drawerStyle: { width: '70%', backgroundColor: appColors.clearDay },
-        drawerActiveTintColor: appColors.bokaraGrey,
-        drawerActiveBackgroundColor: appColors.clearDay,
-        drawerInactiveBackgroundColor: appColors.clearDay,
-        drawerLabelStyle: { fontFamily: appFonts.boldFont },
-      }}
-    >
+    <Drawer.Navigator>
       <Drawer.Screen name="MainStack" component={MainStackNavigator} />
     </Drawer.Navigator>
   );

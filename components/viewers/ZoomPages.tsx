@@ -1,8 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Animated, StyleSheet, Text, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
@@ -16,7 +15,6 @@ interface ZoomPagesProps {
 /** Pictures to page through and to look at closely. */
 export function ZoomPages({ pictures }: ZoomPagesProps) {
   const { page, size, setSize, strip, zoom, turnTo, gesture } = useZoomPages(pictures.length);
-  const stripStyle = useAnimatedStyle(() => ({ transform: [{ translateX: strip.get() }] }));
   const place = `${page + 1} / ${pictures.length}`;
   return (
     <GestureHandlerRootView style={styles.fill}>
@@ -38,7 +36,7 @@ export function ZoomPages({ pictures }: ZoomPagesProps) {
             turnTo(page + (nativeEvent.actionName === 'increment' ? 1 : -1))
           }
         >
-          <Animated.View style={[styles.fill, stripStyle]}>
+          <Animated.View style={[styles.fill, { transform: [{ translateX: strip }] }]}>
             {pictures.map(({ url }, index) =>
               // The neighbours are ready when the finger moves; the others wait.
               Math.abs(index - page) < 2 ? (
@@ -68,13 +66,9 @@ interface PageProps {
 
 function Page({ url, left, width, zoom }: PageProps) {
   const [isLoading, setLoading] = useState(true);
-  const zoomStyle = useAnimatedStyle(() => ({
-    transform: zoom
-      ? [{ translateX: zoom.x.get() }, { translateY: zoom.y.get() }, { scale: zoom.scale.get() }]
-      : [],
-  }));
+  const transform = zoom && [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }];
   return (
-    <Animated.View style={[styles.page, { left, width }, zoomStyle]}>
+    <Animated.View style={[styles.page, { left, width, transform }]}>
       {isLoading && <ActivityIndicator size="large" color={appColors.white} />}
       <Image
         source={{ uri: url, cacheKey: url.split('?', 1)[0] }}

@@ -1,24 +1,44 @@
 import { useState } from 'react';
+import { Animated } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
-import { useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import { deviceDimensions } from '@/core/theme';
 
 const closest = 4;
 /** A double tap goes to this scale and back. */
 const closer = 2.5;
-const turnTime = { duration: 220 };
+const TURN_MS = 220;
 
-const clamp = (value: number, least: number, most: number) => {
-  'worklet';
-  return Math.min(most, Math.max(least, value));
-};
+const clamp = (value: number, least: number, most: number) =>
+  Math.min(most, Math.max(least, value));
+
+/** A value of a drawing that also knows where it stands, which the next gesture goes on from. */
+class Moving extends Animated.Value {
+  private now: number;
+
+  constructor(start: number) {
+    super(start);
+    this.now = start;
+    this.addListener(({ value }) => (this.now = value));
+  }
+
+  get = () => this.now;
+
+  slideTo(toValue: number) {
+    Animated.timing(this, { toValue, duration: TURN_MS, useNativeDriver: false }).start();
+  }
+}
+
+/** Holds what a gesture has begun with. */
+function createNote<Value>(start: Value) {
+  let now = start;
+  return { get: () => now, set: (next: Value) => void (now = next) };
+}
 
 export interface Zoom {
-  scale: SharedValue<number>;
-  x: SharedValue<number>;
-  y: SharedValue<number>;
+  scale: Animated.Value;
+  x: Animated.Value;
+  y: Animated.Value;
 }
 
 /**
@@ -30,72 +50,70 @@ export function useZoomPages(count: number) {
   const [page, setPage] = useState(0);
   const { width, height } = size;
 
-  const strip = useSharedValue(0);
-  const scale = useSharedValue(1);
-  const x = useSharedValue(0);
-  const y = useSharedValue(0);
-  const start = useSharedValue({ x: 0, y: 0 });
-  const held = useSharedValue({ scale: 1, x: 0, y: 0 });
+  const [{ strip, scale, x, y, pinched, moved }] = useState(() => ({
+    strip: new Moving(0),
+    scale: new Moving(1),
+    x: new Moving(0),
+    y: new Moving(0),
+    pinched: createNote({ scale: 1, x: 0, y: 0 }),
+    moved: createNote({ x: 0, y: 0 }),
+  }));
 
   /** The picture's edge stops at the screen's. */
   const hold = (place: number, length: number, atScale: number) => {
-    'worklet';
     const room = (length * (atScale - 1)) / 2;
     return clamp(place, -room, room);
   };
   const moveTo = (nextX: number, nextY: number) => {
-    'worklet';
-    x.set(hold(nextX, width, scale.get()));
-    y.set(hold(nextY, height, scale.get()));
+    x.setValue(hold(nextX, width, scale.get()));
+    y.setValue(hold(nextY, height, scale.get()));
   };
   const zoomTo = (next: number, aroundX = 0, aroundY = 0) => {
-    'worklet';
-    scale.set(withTiming(next, turnTime));
-    x.set(withTiming(hold(-aroundX * (next - 1), width, next), turnTime));
-    y.set(withTiming(hold(-aroundY * (next - 1), height, next), turnTime));
+    scale.slideTo(next);
+    x.slideTo(hold(-aroundX * (next - 1), width, next));
+    y.slideTo(hold(-aroundY * (next - 1), height, next));
   };
   const turnTo = (next: number) => {
-    'worklet';
-    strip.set(withTiming(-next * width, turnTime));
+    strip.slideTo(-next * width);
     if (next !== page) {
-      scale.set(1);
-      x.set(0);
-      y.set(0);
-      scheduleOnRN(setPage, next);
+      scale.setValue(1);
+      x.setValue(0);
+      y.setValue(0);
+      setPage(next);
     }
   };
 
   const pinch = Gesture.Pinch()
     .onStart(({ focalX, focalY }) => {
       // The spot of the picture, counted from its middle, that stays between the fingers.
-      held.set({
+      pinched.set({
         scale: scale.get(),
         x: (focalX - width / 2 - x.get()) / scale.get(),
         y: (focalY - height / 2 - y.get()) / scale.get(),
       });
     })
     .onUpdate((event) => {
-      const next = clamp(held.get().scale * event.scale, 1, closest);
-      scale.set(next);
-      moveTo(
-        event.focalX - width / 2 - held.get().x * next,
-        event.focalY - height / 2 - held.get().y * next,
-      );
+      const from = pinched.get();
+      const next = clamp(from.scale * event.scale, 1, closest);
+      scale.setValue(next);
+      moveTo(event.focalX - width / 2 - from.x * next, event.focalY - height / 2 - from.y * next);
     })
     .onEnd(() => {
       if (scale.get() < 1.05) zoomTo(1);
     });
   const pan = Gesture.Pan()
-    .onStart(() => start.set({ x: x.get(), y: y.get() }))
+    .onStart(() => {
+      moved.set({ x: x.get(), y: y.get() });
+    })
     .onUpdate(({ translationX, translationY, numberOfPointers }) => {
       if (numberOfPointers > 1) {
         // Two fingers are the pinch's; the one that stays goes on from where they left the picture.
-        start.set({ x: x.get() - translationX, y: y.get() - translationY });
+        moved.set({ x: x.get() - translationX, y: y.get() - translationY });
       } else if (scale.get() > 1) {
-        moveTo(start.get().x + translationX, start.get().y + translationY);
+        moveTo(moved.get().x + translationX, moved.get().y + translationY);
       } else {
         const isAtEnd = translationX > 0 ? page === 0 : page === count - 1;
-        strip.set(-page * width + translationX * (isAtEnd ? 0.3 : 1));
+        strip.setValue(-page * width + translationX * (isAtEnd ? 0.3 : 1));
       }
     })
     .onEnd(({ velocityX }) => {

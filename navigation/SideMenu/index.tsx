@@ -1,8 +1,4 @@
-import {
-  DrawerContentScrollView,
-  type DrawerContentComponentProps,
-} from '@react-navigation/drawer';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { deployment } from '@/core/config/deployment';
@@ -42,7 +38,7 @@ function Version() {
 }
 
 /** The side menu of the signed-in farmer. */
-export function DrawerContent(props: DrawerContentComponentProps) {
+export function DrawerContent() {
   const hasAddresses = useAppSelector(selectHasAddresses);
   // The texts don't redraw anything by themselves.
   useLanguage();
@@ -61,7 +57,7 @@ export function DrawerContent(props: DrawerContentComponentProps) {
   return (
     <View style={styles.menu}>
       <ProfileHeader />
-      <DrawerContentScrollView {...props} contentContainerStyle={styles.list}>
+      <ScrollView contentContainerStyle={styles.list}>
         {getMenuGroups(Boolean(hasAddresses)).map((group, index) => (
           <View key={group[0]!.label} style={index > 0 && styles.laterGroup}>
             {group.map((item) => (
@@ -69,7 +65,7 @@ export function DrawerContent(props: DrawerContentComponentProps) {
             ))}
           </View>
         ))}
-      </DrawerContentScrollView>
+      </ScrollView>
       <Version />
     </View>
   );
@@ -77,7 +73,7 @@ export function DrawerContent(props: DrawerContentComponentProps) {
 
 const styles = StyleSheet.create({
   menu: { flex: 1, backgroundColor: appColors.clearDay },
-  list: { paddingTop: 6, paddingBottom: 6, paddingStart: 0, paddingEnd: 0 },
+  list: { paddingVertical: 6 },
   laterGroup: {
     marginTop: 4,
     paddingTop: 4,
