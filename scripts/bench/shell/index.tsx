@@ -1,10 +1,15 @@
 import 'expo';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { createDrawerNavigator } from '@react-navigation/drawer';
-import { NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigatorFactory,
+  DrawerRouter,
+  NavigationContainer,
+  useNavigationBuilder,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore } from '@reduxjs/toolkit';
-import { AppRegistry, Platform, Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Animated, AppRegistry, Platform, Text, View } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 
 /**
@@ -13,7 +18,6 @@ import { Provider, useSelector } from 'react-redux';
  */
 
 const store = configureStore({ reducer: (greeting: string = 'Hello') => greeting });
-const Drawer = createDrawerNavigator();
 const Main = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
 const Inner = createNativeStackNavigator();
@@ -27,7 +31,23 @@ function Hello() {
   );
 }
 
-const Menu = () => <Text>Menu</Text>;
+const menuPlace = new Animated.Value(-300);
+
+function MenuNavigator({ children }: { children: ReactNode }) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(DrawerRouter, {
+    children,
+  });
+  return (
+    <NavigationContent>
+      {descriptors[state.routes[state.index]!.key]!.render()}
+      <Animated.View style={{ position: 'absolute', transform: [{ translateX: menuPlace }] }}>
+        <Text>Menu</Text>
+      </Animated.View>
+    </NavigationContent>
+  );
+}
+
+const Drawer = createNavigatorFactory(MenuNavigator)();
 
 const InnerStack = () => (
   <Inner.Navigator>
@@ -53,7 +73,7 @@ function Shell() {
   return (
     <Provider store={store}>
       <NavigationContainer>
-        <Drawer.Navigator drawerContent={Menu} screenOptions={{ headerShown: false }}>
+        <Drawer.Navigator>
           <Drawer.Screen name="Main" component={MainStack} />
         </Drawer.Navigator>
       </NavigationContainer>
