@@ -82,6 +82,8 @@ export { RPPromotionalBanner } from './media/RPPromotionalBanner';
 export { ZUDImage } from './media/ZUDImage';
 export type { MediaItem } from './media/types';
 
+export { CardRail } from './list/CardRail';
+export { InTurn } from './screen/InTurn';
 export { useTimesOpened } from './screen/useTimesOpened';
 export { ZUDScreen } from './screen/ZUDScreen';
 

@@ -212,8 +212,8 @@ for (const [index, [name, folder]] of Object.entries(builds).entries()) {
       subjects.push({
         name: 'app, home full',
         address,
-        // The last of what the home screen shows at once.
-        firstScreen: '[data-testid=storeBanner]',
+        // All that a farmer sees without scrolling: the last two that arrive are the banners.
+        firstScreen: 'body:has([data-testid=cropDocBanner]) [data-testid=carouselPage]',
         isSignedIn: true,
       });
     }

@@ -1,8 +1,13 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import {
+  FlashList,
+  type FlashListProps,
+  type FlashListRef,
+  type ListRenderItemInfo,
+} from '@shopify/flash-list';
 import { useMemo, type ReactElement, type Ref } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, Text, View } from 'react-native';
 
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, deviceDimensions, globalStyles, touchTarget } from '@/core/theme';
 
 import { Touchable } from '../buttons/Touchable';
@@ -67,6 +72,17 @@ export function ZUDList<Item>({
   ...list
 }: ZUDListProps<Item>) {
   const rows = useMemo(() => data?.filter((item) => item !== null && item !== undefined), [data]);
+  const language = useLanguage();
+  // Rows are drawn again when the owner gives another way to draw them, or in another language.
+  const renderRow = useMemo(
+    () =>
+      renderItem &&
+      ((info: ListRenderItemInfo<Item>) => (
+        <RowGuard item={info.item} render={() => renderItem(info)} />
+      )),
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the texts change with the language
+    [renderItem, language],
+  );
   const isEmpty = !rows?.length;
   const isRail = !!list.horizontal;
 
@@ -93,9 +109,7 @@ export function ZUDList<Item>({
         {...list}
         ref={ref}
         data={rows}
-        renderItem={
-          renderItem && ((info) => <RowGuard item={info.item} render={() => renderItem(info)} />)
-        }
+        renderItem={renderRow}
         keyExtractor={keyExtractor}
         onEndReached={next?.load}
         refreshControl={

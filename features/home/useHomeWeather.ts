@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
 import { readOwnPosition } from '@/core/position';
 import { startAndForget } from '@/core/requests';
@@ -59,12 +59,17 @@ export function useHomeWeather() {
     [dispatch],
   );
 
-  return {
-    isWeatherLoading: isLoading,
-    isLocationAllowed: access.isAllowed,
-    isDeviceLocationEnabled: access.isSwitchedOn,
-    /** Reads the position only where she has allowed it before. */
-    locationAccessCheck: useCallback(() => void read(false), [read]),
-    getLocationAccess: () => void read(true, !!access.isAllowed && !!access.isSwitchedOn),
-  };
+  const { isAllowed, isSwitchedOn } = access;
+  // The home screen is drawn anew only when one of them has changed.
+  return useMemo(
+    () => ({
+      isWeatherLoading: isLoading,
+      isLocationAllowed: isAllowed,
+      isDeviceLocationEnabled: isSwitchedOn,
+      /** Reads the position only where she has allowed it before. */
+      locationAccessCheck: () => void read(false),
+      getLocationAccess: () => void read(true, !!isAllowed && !!isSwitchedOn),
+    }),
+    [isLoading, isAllowed, isSwitchedOn, read],
+  );
 }

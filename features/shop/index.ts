@@ -16,7 +16,7 @@ export { HorizantalCollection } from './components/HorizantalCollection';
 export { HorizontalProducts } from './components/HorizontalProducts';
 export { MostYieldCropsArea, RecommendedProducts } from './components/PersonalRails';
 export { OfflinePanel } from './components/OfflinePanel';
-export { ShopifyProductTile } from './components/ShopifyProductTile';
+export { productTileStep, ShopifyProductTile } from './components/ShopifyProductTile';
 export { SearchBand, SearchDoor } from './components/SearchBand';
 export { SupportButton } from './components/SupportButton';
 export { ZUDCartButton, type QuantityAction } from './components/ZUDCartButton';

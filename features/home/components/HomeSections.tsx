@@ -1,15 +1,16 @@
-import { useEffect, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import {
   ErrorBoundary,
+  InTurn,
   Touchable,
   ZUDActivityIndicator,
   ZUDCarousel,
   ZUDImage,
 } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles, isNarrowPhone } from '@/core/theme';
 import {
   Brands,
@@ -40,16 +41,6 @@ import { PromotionalBanner } from './PromotionalBanner';
 import { TabTile } from './TabTile';
 import { WeatherAccordion } from './WeatherAccordion';
 import { WhatsNewTile } from './WhatsNewTile';
-
-/** True once what is in sight has been drawn: the rest of the page must not hold that up. */
-function useIsDrawn(): boolean {
-  const [isDrawn, setIsDrawn] = useState(false);
-  useEffect(() => {
-    const frame = requestAnimationFrame(() => setTimeout(() => setIsDrawn(true), 0));
-    return () => cancelAnimationFrame(frame);
-  }, []);
-  return isDrawn;
-}
 
 function CropDoctorBanner() {
   const banner = useAppSelector(({ products }) => products.cropDocBanner);
@@ -149,13 +140,14 @@ function Collections({ areLoading }: { areLoading: boolean }) {
       {collections.map(
         ({ id, title = '', name, isDeleted, productData }) =>
           !isDeleted && (
-            <ProductsAccordion
-              key={id}
-              productsTitle={title}
-              productType={name}
-              shopifyProducts={productData ?? none}
-              {...press}
-            />
+            <InTurn key={id}>
+              <ProductsAccordion
+                productsTitle={title}
+                productType={name}
+                shopifyProducts={productData ?? none}
+                {...press}
+              />
+            </InTurn>
           ),
       )}
     </ErrorBoundary>
@@ -171,12 +163,29 @@ interface HomeSectionsProps {
   areCollectionsLoading: boolean;
 }
 
-/** Everything of the home screen above its trending products. */
-export function HomeSections(props: HomeSectionsProps) {
-  const { weather, haveBrandsFailed, arePricesAsked, areCollectionsLoading } = props;
+function Weather({ weather }: Pick<HomeSectionsProps, 'weather'>) {
   const weatherData = useAppSelector((state) => state.weather.currentWeatherData);
+  return (
+    <ErrorBoundary errorTitle={appStrings.errorboundaryweather}>
+      <WeatherAccordion
+        {...weather}
+        weatherData={weatherData}
+        enableLocationHandler={weather.getLocationAccess}
+        weatherDetailsClickHandler={weatherDetailsClickHandler}
+      />
+    </ErrorBoundary>
+  );
+}
+
+function HomeCategories() {
   const categories = useAppSelector(({ products }) => products.homeProducts);
-  const isDrawn = useIsDrawn();
+  return <Categories renderFrom="appHome" categoriesData={categories} />;
+}
+
+/** Everything of the home screen above its trending products. Their coming doesn't draw it again. */
+export const HomeSections = memo(function HomeSections(props: HomeSectionsProps) {
+  const { weather, haveBrandsFailed, arePricesAsked, areCollectionsLoading } = props;
+  useLanguage();
   return (
     <View>
       <MyCrops />
@@ -184,31 +193,32 @@ export function HomeSections(props: HomeSectionsProps) {
       <OrderTracker />
       <CropDoctorBanner />
       <FeatureTiles />
-      {isDrawn && (
-        <>
-          <Banners />
-          <Categories renderFrom="appHome" categoriesData={categories} />
-          <StoreBanner />
-          <Promotion />
-          {seperatorView({ height: 5 })}
-          <HomeBrands haveBrandsFailed={haveBrandsFailed} />
-          <ErrorBoundary errorTitle={appStrings.errorboundaryweather}>
-            <WeatherAccordion
-              {...weather}
-              weatherData={weatherData}
-              enableLocationHandler={weather.getLocationAccess}
-              weatherDetailsClickHandler={weatherDetailsClickHandler}
-            />
-          </ErrorBoundary>
-          <ErrorBoundary errorTitle={appStrings.errorboundarymandiprices}>
-            <MandiAccordion isAsked={arePricesAsked} />
-          </ErrorBoundary>
-          <Collections areLoading={areCollectionsLoading} />
-        </>
-      )}
+      <InTurn>
+        <Banners />
+      </InTurn>
+      <InTurn>
+        <HomeCategories />
+        <StoreBanner />
+        <Promotion />
+        {seperatorView({ height: 5 })}
+      </InTurn>
+      <InTurn>
+        <HomeBrands haveBrandsFailed={haveBrandsFailed} />
+      </InTurn>
+      <InTurn>
+        <Weather weather={weather} />
+      </InTurn>
+      <InTurn>
+        <ErrorBoundary errorTitle={appStrings.errorboundarymandiprices}>
+          <MandiAccordion isAsked={arePricesAsked} />
+        </ErrorBoundary>
+      </InTurn>
+      <InTurn>
+        <Collections areLoading={areCollectionsLoading} />
+      </InTurn>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   doctor: { gap: 8, paddingHorizontal: 15, paddingVertical: 10 },

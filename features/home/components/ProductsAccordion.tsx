@@ -1,7 +1,7 @@
 import { memo, useMemo } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { Touchable } from '@/components';
+import { CardRail, Touchable } from '@/components';
 import { logProductViewedEventIntoGA4 } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { appStrings, useLanguage } from '@/core/strings';
@@ -9,6 +9,7 @@ import { appColors, globalStyles, touchTarget } from '@/core/theme';
 import {
   byPosition,
   getViewedProductData,
+  productTileStep,
   ShopifyProductTile,
   type StoreProduct,
 } from '@/features/shop';
@@ -92,19 +93,18 @@ export const ProductsAccordion = memo(function ProductsAccordion({
           </Touchable>
         )}
       </View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.cards}
-      >
-        {products.map((product) => (
+      <CardRail
+        items={products}
+        getKey={({ productId }) => productId}
+        cardWidth={productTileStep}
+        style={styles.cards}
+        renderCard={(product) => (
           <ShopifyProductTile
-            key={product.productId}
             {...getTileFacts(product)}
             onProductPress={() => onProductSelection(product)}
           />
-        ))}
-      </ScrollView>
+        )}
+      />
     </View>
   );
 });

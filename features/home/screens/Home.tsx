@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import {
@@ -63,7 +63,9 @@ function useTrending(isAsked: boolean) {
     pageSize,
     getKey: getProductKey,
   });
-  const products = useMemo(() => [...(pages.data ?? [])].sort(byPosition), [pages.data]);
+  // A page that arrives while she scrolls must not hold up her finger.
+  const data = useDeferredValue(pages.data);
+  const products = useMemo(() => [...(data ?? [])].sort(byPosition), [data]);
   const isFull = products.length >= max;
   return { pages, products, isFull, next: isFull ? undefined : pages.next };
 }

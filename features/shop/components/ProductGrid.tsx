@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState, type ReactElement } from 'react';
+import { useCallback, useMemo, useRef, useState, type ReactElement } from 'react';
 import {
   StyleSheet,
   Text,
@@ -40,6 +40,14 @@ export function ProductGrid(props: ProductGridProps) {
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setIsFarDown(nativeEvent.contentOffset.y > topAfter);
 
+  const renderProduct = useCallback(
+    ({ item, index }: { item: StoreProduct; index: number }) => (
+      <View testID={`${label}-${item.position ?? index}`} style={styles.cell}>
+        <ZUDVerticalProductCard productDetails={item} from={from} />
+      </View>
+    ),
+    [label, from],
+  );
   return (
     <View style={styles.page}>
       <ZUDList
@@ -48,11 +56,7 @@ export function ProductGrid(props: ProductGridProps) {
         data={products}
         numColumns={2}
         keyExtractor={getProductKey}
-        renderItem={({ item, index }) => (
-          <View testID={`${label}-${item.position ?? index}`} style={styles.cell}>
-            <ZUDVerticalProductCard productDetails={item} from={from} />
-          </View>
-        )}
+        renderItem={renderProduct}
         ListHeaderComponent={header}
         onScroll={onScroll}
         scrollEventThrottle={100}

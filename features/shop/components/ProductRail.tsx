@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Error, Touchable, ZUDList, ZUDLoader } from '@/components';
+import { CardRail, Error, Touchable, ZUDLoader } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, touchTarget, widthToPercentage } from '@/core/theme';
@@ -55,16 +55,16 @@ export function RailCards({ products, start = 0, label, ...card }: RailCardsProp
     [products, start],
   );
   return (
-    <ZUDList
-      horizontal
-      data={shown}
-      keyExtractor={getProductKey}
-      renderItem={({ item, index }) => (
-        <View testID={`${label}ProductCardView-${item.position || index}`} style={styles.cell}>
-          <ZUDVerticalProductCard productDetails={item} {...card} />
+    <CardRail
+      items={shown}
+      getKey={getProductKey}
+      cardWidth={cardWidth}
+      style={styles.cards}
+      renderCard={(product, index) => (
+        <View testID={`${label}ProductCardView-${product.position || index}`} style={styles.cell}>
+          <ZUDVerticalProductCard productDetails={product} {...card} />
         </View>
       )}
-      contentContainerStyle={styles.cards}
     />
   );
 }
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, paddingVertical: 8 },
   viewAll: { minHeight: touchTarget, justifyContent: 'center', paddingHorizontal: 15 },
   cards: { paddingHorizontal: 10, paddingBottom: 10 },
-  cell: { width: cardWidth, paddingHorizontal: 5 },
+  cell: { paddingHorizontal: 5 },
   // About as high as a row of cards, so that little moves when they come.
   state: { minHeight: 300, justifyContent: 'center' },
   empty: { textAlign: 'center', color: appColors.nevada },

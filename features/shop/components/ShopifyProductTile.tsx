@@ -23,6 +23,11 @@ interface ShopifyProductTileProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const stripWidth = isNarrowPhone ? 190 : 210;
+const stripGap = 20;
+/** From one tile of a strip to the next. */
+export const productTileStep = stripWidth + stripGap;
+
 const pictureSide = isNarrowPhone ? 130 : 140;
 const picture = { width: pictureSide, height: pictureSide };
 
@@ -93,7 +98,7 @@ const styles = StyleSheet.create({
     backgroundColor: appColors.white,
     ...shadow(4),
   },
-  inStrip: { width: isNarrowPhone ? 190 : 210, marginRight: 20 },
+  inStrip: { width: stripWidth, marginRight: stripGap },
   inGrid: { width: isNarrowPhone ? '40%' : '44%' },
   title: {
     ...StyleSheet.flatten(globalStyles.defaultText),

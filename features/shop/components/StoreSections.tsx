@@ -1,10 +1,10 @@
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Error, ErrorBoundary, ZUDCarousel } from '@/components';
+import { Error, ErrorBoundary, InTurn, ZUDCarousel } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 
 import { productsApiSlice } from '../api';
@@ -83,7 +83,8 @@ function HomeCategories() {
 }
 
 /** Everything of the store home above its endless grid. */
-export function StoreSections() {
+export const StoreSections = memo(function StoreSections() {
+  useLanguage();
   const dispatch = useAppDispatch();
   const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   const language = useAppSelector(({ auth }) => auth.selectedLanguage) || 'en';
@@ -101,44 +102,54 @@ export function StoreSections() {
       {seperatorView({ height: 10 })}
       <HomeCategories />
       {seperatorView({ height: 10 })}
-      <Brands
-        brands={brands}
-        renderFrom="vivuDavedHome"
-        onBrandPressHandler={(brand) => dispatch(openBrand(brand, 'vivuDavedHome'))}
-      />
+      <InTurn>
+        <Brands
+          brands={brands}
+          renderFrom="vivuDavedHome"
+          onBrandPressHandler={(brand) => dispatch(openBrand(brand, 'vivuDavedHome'))}
+        />
+      </InTurn>
       {isOnline ? (
         <>
           {seperatorView({ height: 10 })}
-          <View style={styles.card}>
-            <MostYieldCropsArea />
-          </View>
+          <InTurn>
+            <View style={styles.card}>
+              <MostYieldCropsArea />
+            </View>
+          </InTurn>
           {seperatorView({ height: 10 })}
-          <View style={styles.card}>
-            <RecommendedProducts />
-          </View>
+          <InTurn>
+            <View style={styles.card}>
+              <RecommendedProducts />
+            </View>
+          </InTurn>
           {seperatorView({ height: 10 })}
           {enableTopSearchProductsSection && (
             <>
-              <View style={styles.card}>
-                <TopSearchedProducts
-                  title={
-                    getSettingsTitle(topSearchCollectionTitle, language) ??
-                    appStrings.topSearchProducts
-                  }
-                />
-              </View>
+              <InTurn>
+                <View style={styles.card}>
+                  <TopSearchedProducts
+                    title={
+                      getSettingsTitle(topSearchCollectionTitle, language) ??
+                      appStrings.topSearchProducts
+                    }
+                  />
+                </View>
+              </InTurn>
               {seperatorView({ height: 10 })}
             </>
           )}
           {collections.map((collection) => (
-            <View key={collection.productTypeName} style={styles.card}>
-              <HorizantalCollection
-                from={collection.productTypeName}
-                collectionName={collection.handleName}
-                title={getSettingsTitle(collection, language)}
-              />
-              {seperatorView({ height: 10 })}
-            </View>
+            <InTurn key={collection.productTypeName}>
+              <View style={styles.card}>
+                <HorizantalCollection
+                  from={collection.productTypeName}
+                  collectionName={collection.handleName}
+                  title={getSettingsTitle(collection, language)}
+                />
+                {seperatorView({ height: 10 })}
+              </View>
+            </InTurn>
           ))}
           <Text style={[globalStyles.titleStyle, styles.title]} accessibilityRole="header">
             {getSettingsTitle(settings.bestSellingCollectionTitle, language) ??
@@ -153,7 +164,7 @@ export function StoreSections() {
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   // The pictures have their place before they come.
