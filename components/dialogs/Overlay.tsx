@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 
 import { appStrings } from '@/core/strings';
@@ -24,7 +24,14 @@ interface OverlayProps {
  * The window of every dialog and viewer: it darkens the app and reaches behind the system's bars. A
  * screen that a push opens meanwhile is not covered: the window waits with its own one.
  */
-export function Overlay({
+export function Overlay(props: OverlayProps) {
+  // Most are never opened. A closed one stays, for its last animation.
+  const [isUsed, setIsUsed] = useState(props.visible);
+  if (props.visible && !isUsed) setIsUsed(true);
+  return isUsed ? <Window {...props} /> : null;
+}
+
+function Window({
   visible,
   onBackButton,
   onPressBeside,

@@ -1,4 +1,4 @@
-import { startTransition, useState, type ReactNode } from 'react';
+import { useDeferredValue, useState, type ReactNode } from 'react';
 import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { deviceDimensions } from '@/core/theme';
@@ -27,21 +27,22 @@ export function CardRail<Item>({
 }: CardRailProps<Item>) {
   const [isMoved, setIsMoved] = useState(false);
   const inSight = Math.ceil(deviceDimensions.deviceWidth / cardWidth) + 1;
+  // The first card gives the rail its height. The others follow without holding up a moving finger.
+  const count = useDeferredValue(isMoved ? items.length : Math.min(items.length, inSight), 1);
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={style}
       scrollEventThrottle={100}
-      onScroll={() => !isMoved && startTransition(() => setIsMoved(true))}
+      onScroll={() => setIsMoved(true)}
     >
-      {(isMoved ? items : items.slice(0, inSight)).map((item, index) => (
+      {items.slice(0, count).map((item, index) => (
         <View key={getKey(item, index)} style={{ width: cardWidth }}>
           <RowGuard item={item} render={() => renderCard(item, index)} />
         </View>
       ))}
-      {/* The place of the others. */}
-      {!isMoved && <View style={{ width: Math.max(0, items.length - inSight) * cardWidth }} />}
+      {count < items.length && <View style={{ width: (items.length - count) * cardWidth }} />}
     </ScrollView>
   );
 }

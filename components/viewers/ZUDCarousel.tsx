@@ -8,6 +8,7 @@ import { useLatest } from '@/platform/useLatest';
 
 import { Touchable } from '../buttons/Touchable';
 import { ZUDImage, type ZUDImageProps } from '../media/ZUDImage';
+import { useIsScreenInFront } from '../screen/useIsScreenInFront';
 import { usePagedStrip } from './usePagedStrip';
 
 export interface CarouselItem {
@@ -46,12 +47,13 @@ export function ZUDCarousel<Item extends CarouselItem>({
   const [width, setWidth] = useState(deviceDimensions.deviceWidth);
   const { page, showPage, stripProps } = usePagedStrip(count, width);
 
+  const isInFront = useIsScreenInFront();
   const turn = useLatest(() => showPage((page + 1) % count));
   useEffect(() => {
-    if (!isAutoScroll || carouselData.length < 2) return;
+    if (!isAutoScroll || !isInFront || carouselData.length < 2) return;
     const timer = setInterval(() => turn.current(), timePerPage);
     return () => clearInterval(timer);
-  }, [isAutoScroll, carouselData, turn]);
+  }, [isAutoScroll, isInFront, carouselData, turn]);
 
   const imageWidth = Math.min(width, deviceDimensions.deviceWidth - 30);
   return (

@@ -30,6 +30,7 @@ function start() {
       ravkoBytes: ravkoBytesReducer,
     },
     middleware: (standard) => standard().concat(appApi.middleware),
+    enhancers: (standard) => standard({ autoBatch: false }),
   });
   setStoreAccess(store as never);
 

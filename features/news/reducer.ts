@@ -1,9 +1,10 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 
+import { answersOf } from '@/core/api/answers';
 import { UPDATE_USER_LANGUAGE, USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './actionTypes';
-import { ravkoBytesApiSlice } from './api';
+import type { ravkoBytesApiSlice } from './api';
 import type { HeldEntry, RavkoBytesState, RavkoOmbrelState } from './types';
 
 const initialState: RavkoOmbrelState = {
@@ -58,6 +59,8 @@ export const ravkoOmbrelReducer = createReducer(initialState, (builder) => {
     });
 });
 
+const answerTo = answersOf<typeof ravkoBytesApiSlice.endpoints>();
+
 const noBytes: RavkoBytesState = { bytes: {}, order: [] };
 
 /** The entry of this id, a new one at the end if there is none. */
@@ -75,8 +78,6 @@ function put(state: RavkoBytesState, id: string | number, entry: HeldEntry) {
 
 /** The entries carry the farmer's likes. */
 export const ravkoBytesReducer = createReducer(noBytes, (builder) => {
-  const { getRavkoBytes, getRavkoByteByMediaId, getRavkoByteCommentsByMediaId } =
-    ravkoBytesApiSlice.endpoints;
   builder
     .addCase(USER_DATA_CLEARED, () => noBytes)
     .addCase(actions.clearRavkoBytes, () => noBytes)
@@ -101,14 +102,14 @@ export const ravkoBytesReducer = createReducer(noBytes, (builder) => {
       } as typeof entry.activityStats;
     })
     // Whoever asked for a page, its entries join those that are there.
-    .addMatcher(getRavkoBytes.matchFulfilled, (state, { payload }) => {
+    .addMatcher(answerTo('getRavkoBytes'), (state, { payload }) => {
       for (const entry of payload) if (entry?.id) put(state, entry.id, entry);
     })
-    .addMatcher(getRavkoByteByMediaId.matchFulfilled, (state, { payload, meta }) => {
+    .addMatcher(answerTo('getRavkoByteByMediaId'), (state, { payload, meta }) => {
       const { mediaId } = meta.arg.originalArgs;
       if (mediaId && Object.keys(payload).length) put(state, mediaId, payload as HeldEntry);
     })
-    .addMatcher(getRavkoByteCommentsByMediaId.matchFulfilled, (state, { payload, meta }) => {
+    .addMatcher(answerTo('getRavkoByteCommentsByMediaId'), (state, { payload, meta }) => {
       const mediaId = payload[0]?.mediaId ?? meta.arg.originalArgs.mediaId;
       if (!mediaId) return;
       const entry = entryOf(state, mediaId);

@@ -1,9 +1,10 @@
 import { createSlice, original, type PayloadAction, type WritableDraft } from '@reduxjs/toolkit';
 
+import { answersOf } from '@/core/api/answers';
 import { USER_DATA_CLEARED } from '@/core/state/userData';
 import type { DiscountCoupon } from '@/features/cart';
 
-import { productsApiSlice } from './api';
+import type { productsApiSlice } from './api';
 import { getCartTotals, getDiscount, getNetAmount, noCoupon } from './cartTotals';
 import { PRODUCTS_FROM } from './constants';
 import { getProductType, mergePage, readWishlist } from './productLists';
@@ -150,7 +151,7 @@ const bannerFields = {
 } as const;
 const brandFields = { home: 'brands', 'brands.farm-machinery': 'farmMachineryBrands' } as const;
 
-const { endpoints } = productsApiSlice;
+const answerTo = answersOf<typeof productsApiSlice.endpoints>();
 
 const slice = createSlice({
   name: 'newVivuDaved',
@@ -232,62 +233,59 @@ const slice = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(USER_DATA_CLEARED, () => emptyStore)
-      .addMatcher(endpoints.getBannersBasedOnType.matchFulfilled, (state, { payload, meta }) => {
+      .addMatcher(answerTo('getBannersBasedOnType'), (state, { payload, meta }) => {
         const field = bannerFields[meta.arg.originalArgs.type as keyof typeof bannerFields];
         if (field) state[field] = payload;
       })
-      .addMatcher(endpoints.getBrandsBasedOnShowIn.matchFulfilled, (state, { payload, meta }) => {
+      .addMatcher(answerTo('getBrandsBasedOnShowIn'), (state, { payload, meta }) => {
         const { showIn = 'home' } = meta.arg.originalArgs;
         const field = brandFields[showIn as keyof typeof brandFields];
         if (field) state[field] = payload;
       })
-      .addMatcher(endpoints.getVivuDavedHomeCategories.matchFulfilled, (state, { payload }) => {
+      .addMatcher(answerTo('getVivuDavedHomeCategories'), (state, { payload }) => {
         state.categories = payload;
       })
-      .addMatcher(endpoints.getVivuDavedHomeBrands.matchFulfilled, (state, { payload }) => {
+      .addMatcher(answerTo('getVivuDavedHomeBrands'), (state, { payload }) => {
         state.brands = payload;
       })
-      .addMatcher(endpoints.getSeasonalSaleCategories.matchFulfilled, (state, { payload }) => {
+      .addMatcher(answerTo('getSeasonalSaleCategories'), (state, { payload }) => {
         state.seasonalSaleCategories = payload;
       })
-      .addMatcher(endpoints.getNativeStorefrontAppSettings.matchFulfilled, (state, { payload }) => {
+      .addMatcher(answerTo('getNativeStorefrontAppSettings'), (state, { payload }) => {
         state.nativeStoreAppSettings = { ...storeSettingsData, ...payload?.configuration };
       })
-      .addMatcher(endpoints.getProductFiltersData.matchFulfilled, (state, { payload, meta }) => {
+      .addMatcher(answerTo('getProductFiltersData'), (state, { payload, meta }) => {
         const { input, lang: language } = meta.arg.originalArgs;
         const key = input?.replaceAll(' ', '') || 'pFilter';
         state.productFilters[key] = { ...payload, language };
       })
-      .addMatcher(endpoints.getProductsByHandlesAPI.matchFulfilled, (state, { payload, meta }) =>
+      .addMatcher(answerTo('getProductsByHandlesAPI'), (state, { payload, meta }) =>
         addPage(state, meta.arg.originalArgs.from ?? 'otherProducts', payload),
       )
-      .addMatcher(endpoints.getHorizantalProductsAPI.matchFulfilled, (state, { payload, meta }) =>
+      .addMatcher(answerTo('getHorizantalProductsAPI'), (state, { payload, meta }) =>
         addPage(state, getProductType(meta.arg.originalArgs.from ?? ''), payload),
       )
-      .addMatcher(endpoints.getRecommendedProducts.matchFulfilled, (state, { payload }) =>
+      .addMatcher(answerTo('getRecommendedProducts'), (state, { payload }) =>
         addPage(state, 'recomndProducts', payload),
       )
-      .addMatcher(endpoints.getTopSearchedProducts.matchFulfilled, (state, { payload }) =>
+      .addMatcher(answerTo('getTopSearchedProducts'), (state, { payload }) =>
         addPage(state, 'topSearchProducts', payload),
       )
-      .addMatcher(endpoints.getProductsBasedOnLocation.matchFulfilled, (state, { payload }) =>
+      .addMatcher(answerTo('getProductsBasedOnLocation'), (state, { payload }) =>
         addPage(state, 'mostYieldProducts', payload),
       )
-      .addMatcher(endpoints.getSimilarProductsByProductId.matchFulfilled, (state, { payload }) =>
+      .addMatcher(answerTo('getSimilarProductsByProductId'), (state, { payload }) =>
         addPage(state, 'similarProducts', payload),
       )
-      .addMatcher(endpoints.getInfinityScrollProducts.matchFulfilled, (state, { payload }) =>
+      .addMatcher(answerTo('getInfinityScrollProducts'), (state, { payload }) =>
         addPage(state, 'homeScreenProducts', payload),
       )
-      .addMatcher(
-        endpoints.getVivuDavedSearchProducts.matchFulfilled,
-        (state, { payload, meta }) => {
-          if (meta.arg.originalArgs.from !== 'searchModalPopUp') {
-            addPage(state, 'otherProducts', payload);
-          }
-        },
-      )
-      .addMatcher(endpoints.getWishListProducts.matchFulfilled, (state, { payload }) => {
+      .addMatcher(answerTo('getVivuDavedSearchProducts'), (state, { payload, meta }) => {
+        if (meta.arg.originalArgs.from !== 'searchModalPopUp') {
+          addPage(state, 'otherProducts', payload);
+        }
+      })
+      .addMatcher(answerTo('getWishListProducts'), (state, { payload }) => {
         state.products.wishListProducts = readWishlist(payload) as ProductList;
       });
   },

@@ -11,6 +11,8 @@ import { removeFellowFarmerAfterCancel } from '../actions/flags';
 import { updateUserFollowingFromFellowFarmersApi } from '../actions/people';
 import type { FarmerType, FellowFarmer } from '../types';
 
+export const farmerCardWidth = 160;
+
 interface FarmerCardProps {
   farmerData: FellowFarmer;
   farmerTypes: readonly FarmerType[];
@@ -88,7 +90,8 @@ export const FarmerCard = memo(function FarmerCard({ farmerData, farmerTypes }: 
 
 const styles = StyleSheet.create({
   card: {
-    width: 160,
+    flexGrow: 1,
+    width: farmerCardWidth,
     alignItems: 'center',
     padding: 12,
     borderRadius: 12,

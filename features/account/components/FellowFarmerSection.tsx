@@ -1,11 +1,12 @@
-import { ImageBackground, ScrollView, StyleSheet, Text } from 'react-native';
+import { ImageBackground, StyleSheet, Text } from 'react-native';
 
+import { CardRail } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, shadow } from '@/core/theme';
 import { images } from '@/src/assets/images';
 
 import type { FarmerType, FellowFarmer } from '../types';
-import { FarmerCard } from './FarmerCard';
+import { FarmerCard, farmerCardWidth } from './FarmerCard';
 
 interface FellowFarmerSectionProps {
   fellowFarmers: readonly FellowFarmer[];
@@ -28,22 +29,22 @@ export function FellowFarmerSection({
       <Text style={[globalStyles.titleStyle, styles.title]}>
         {appStrings.followfarmersfromnearregion}
       </Text>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}
-      >
-        {fellowFarmers.map((farmer) => (
-          <FarmerCard key={farmer.id} farmerData={farmer} farmerTypes={defaultFarmerTypes} />
-        ))}
-      </ScrollView>
+      <CardRail
+        items={fellowFarmers}
+        getKey={({ id }) => id}
+        cardWidth={farmerCardWidth + gap}
+        style={styles.row}
+        renderCard={(farmer) => <FarmerCard farmerData={farmer} farmerTypes={defaultFarmerTypes} />}
+      />
     </ImageBackground>
   );
 }
+
+const gap = 15;
 
 const styles = StyleSheet.create({
   panel: { paddingVertical: 15, backgroundColor: appColors.lightGreen, ...shadow(4) },
   field: { width: '100%', height: '100%' },
   title: { marginBottom: 12, paddingHorizontal: 15 },
-  row: { gap: 15, paddingHorizontal: 15, paddingBottom: 4 },
+  row: { paddingHorizontal: 15, paddingBottom: 4 },
 });
