@@ -143,7 +143,11 @@ const lists = {
   store: 'vivuDavedTab',
 };
 
-/** The gaps between frames while a long list is scrolled, in milliseconds. */
+/**
+ * What a moving finger meets in a long list, in milliseconds: the gaps between the page's frames, and
+ * its long tasks, during which no tap is answered. The browser moves what is drawn already by itself
+ * and lets the page's own frames wait meanwhile, so the tasks say more about the app.
+ */
 async function measureScroll(subject, tab) {
   const page = await openPage(subject);
   const devtools = await page.context().newCDPSession(page);
@@ -161,14 +165,18 @@ async function measureScroll(subject, tab) {
       requestAnimationFrame(next);
     };
     requestAnimationFrame(next);
+    window.longTasks = [];
+    new PerformanceObserver((list) =>
+      window.longTasks.push(...list.getEntries().map(({ duration }) => duration)),
+    ).observe({ type: 'longtask' });
   });
   for (let step = 0; step < 60; step++) {
     await page.mouse.wheel(0, 120);
     await page.waitForTimeout(50);
   }
-  const gaps = await page.evaluate(() => window.frameGaps);
+  const seen = await page.evaluate(() => ({ gaps: window.frameGaps, tasks: window.longTasks }));
   await page.context().close();
-  return gaps;
+  return seen;
 }
 
 /** A busy machine only ever adds to a time, so the quicker runs are nearer to the truth. */
@@ -236,12 +244,12 @@ for (const [list, tab] of Object.entries(lists)) {
   // The best of three: what else the machine does must not count.
   const tries = [];
   for (let run = 0; run < 3; run++) tries.push(await measureScroll(signedIn, tab));
-  const slowOf = (gaps) => gaps.filter((gap) => gap > 50).length;
-  const best = tries.toSorted((one, other) => slowOf(one) - slowOf(other))[0];
+  const [{ gaps, tasks }] = tries.toSorted((one, other) => one.tasks.length - other.tasks.length);
   scrolls[list] = {
-    frames: best.length,
-    'over 50 ms': slowOf(best),
-    'longest (ms)': Math.round(Math.max(...best)),
+    'tasks over 50 ms': tasks.length,
+    'longest task (ms)': Math.round(Math.max(0, ...tasks)),
+    'frames over 50 ms': gaps.filter((gap) => gap > 50).length,
+    'longest frame (ms)': Math.round(Math.max(...gaps)),
   };
 }
 await browser.close();
