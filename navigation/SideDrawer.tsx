@@ -91,12 +91,14 @@ export function SideDrawer({ isOpen, onOpen, onClose, drawer, children }: SideDr
       </View>
       <Animated.View
         style={[styles.shade, { opacity: place, pointerEvents: isOpen ? 'auto' : 'none' }]}
+        aria-hidden={!isOpen}
+        importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
       >
         <Pressable
           style={styles.fill}
           onPress={onClose}
           focusable={false}
-          accessibilityLabel={appStrings.cancel}
+          accessibilityLabel={isOpen ? appStrings.cancel : undefined}
         />
       </Animated.View>
       <Animated.View
