@@ -58,7 +58,7 @@ test('a profile is edited whole, and a new language reaches every open screen', 
 
   await expect(page.getByText('ప్రొఫైల్ మార్చండి')).toBeVisible();
   await expect(shownName(page)).toHaveText('Sita Gaddam');
-  await expect(saved.first()).toBeVisible();
+  await expect(saved.filter({ visible: true }).last()).toBeVisible();
   await expect(page.getByText('రైతు', { exact: true })).toBeVisible();
 
   await page.reload();
