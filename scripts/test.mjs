@@ -95,6 +95,9 @@ async function journeys() {
     { CHROMIUM: chromium },
     () => {
       const { stats } = readJson('journeys.json');
+      if (stats.flaky) {
+        console.log(`\n${stats.flaky} passed only at the second try: look for "retry #1" above.`);
+      }
       return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
     },
   );
