@@ -9,6 +9,7 @@ import {
   type Page,
   type Service,
 } from './journey';
+import type { DeveloperAccess } from '../platform/doors/types';
 
 const newFarmer = '9123456780';
 
@@ -233,6 +234,66 @@ test('an order whose payment was the last that the network carried is not placed
   await page.getByTestId('ContinueShopifyBtn').click();
   await sendFromOutside(page, 'openScreen', 'Cart');
   await expect(page.getByText('No items in cart')).toBeVisible();
+});
+
+test('a payment that the network cut off is never repeated unasked, and its order is told once seen', async ({
+  page,
+  service,
+  context,
+}) => {
+  await openCart(page, service, knownFarmer);
+  await goToCheckout(page);
+  await expect(checkoutPage(page).getByText('Pay ₹1260.00')).toBeVisible();
+  const checkoutUrl = (await page.locator('iframe').getAttribute('src'))!;
+  await context.setOffline(true);
+  await expect(page.getByText('Check your internet connection').last()).toBeVisible();
+  await page.getByLabel('close', { exact: true }).click();
+
+  await expect(page.getByTestId('unsurePayment')).toBeVisible();
+  await expect(page.getByTestId('proceed')).toHaveCount(0);
+  await service.misbehave({ path: 'orders-by-user-externalid', status: 500 });
+  await context.setOffline(false);
+  await page.getByTestId('lookAgain').click();
+  await expect(page.getByText('Not able to fetch Users orders')).toBeVisible();
+  await takePictures(page, 'unsurePayment');
+
+  // Her addresses lead to a checkout too.
+  await sendFromOutside(page, 'openScreen', 'UserAddressList', { source: 'Cart' });
+  await page.getByTestId('proceedBtn').click();
+  await expect(page.getByTestId('unsurePayment')).toBeVisible();
+
+  await service.behave();
+  await page.getByTestId('lookAgain').click();
+  await expect(page.getByText('No new order has come in yet')).toBeVisible();
+  const pay = checkoutUrl.replace(/payment-mode.*/, 'pay');
+  await page.request.post(pay, { multipart: { card: 'good' } });
+  await page.getByTestId('lookAgain').click();
+  await expect(page.getByTestId('orderId')).toContainText('#1042');
+  const events = await page.evaluate(() =>
+    JSON.stringify(
+      (globalThis as unknown as { quorvia: DeveloperAccess }).quorvia.calls(
+        'netcore',
+        'trackEvent',
+      ),
+    ),
+  );
+  expect(events.match(/store_item_purchased/g)).toHaveLength(2);
+  expect(events.match(/store_order_placed/g)).toHaveLength(1);
+});
+
+test('a coupon that the store has withdrawn since stops the order until she has seen the bill', async ({
+  page,
+  service,
+}) => {
+  await openCart(page, service, knownFarmer);
+  await page.getByTestId('applyCoupon').click();
+  await page.getByTestId('applySOWING10').click();
+  await page.getByTestId('closeDiscount').click();
+  await expect(page.getByTestId('netPrice')).toHaveText('₹1134.00');
+  await service.misbehave({ path: 'discounts/validate', status: 400 });
+  await goToCheckout(page);
+  await expect(page.getByText('Your cart has changed')).toBeVisible();
+  await expect(page.getByTestId('netPrice')).toHaveText('₹1260.00');
 });
 
 test('without the address step the checkout opens from the cart, and none does offline', async ({

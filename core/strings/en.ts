@@ -422,6 +422,8 @@ export const en = {
   editAddress: 'Edit Address',
   deliveryaddress: 'Delivery Address',
   defaultaddress: 'Default Address',
+  lookagain: 'Look again',
+  payagain: 'Pay again',
   proceedtocheckout: 'Proceed to Checkout',
   checkout: 'Checkout',
   entercouponcode: 'Enter coupon code',
@@ -774,6 +776,9 @@ export const en = {
     'Location access denied, please enable it from the device app settings',
   notenoitemsinthecart: 'No products in the cart, please select products and come back',
   notelimitedstock: 'Limited stock!! At this moment we cannot serve you more than ',
+  notepaymentunsure:
+    'Your last payment may have gone through, though its order is not here yet. Please look again before you pay a second time.',
+  notenoorderyet: 'No new order has come in yet',
   notecartchanged: 'Your cart has changed, please check the bill',
   notestockadjusted1: 'Due to stock unavailability, we have adjusted ',
   notestockadjusted2: ' items quantity to ',

@@ -416,6 +416,8 @@ export const hi: Record<StringKey, string> = {
   editAddress: 'पता बदलें',
   deliveryaddress: 'डिलीवरी का पता',
   defaultaddress: 'मुख्य पता',
+  lookagain: 'फिर से देखें',
+  payagain: 'दोबारा भुगतान करें',
   proceedtocheckout: 'भुगतान के लिए आगे बढ़ें',
   checkout: 'भुगतान',
   entercouponcode: 'कूपन कोड लिखें',
@@ -766,6 +768,9 @@ export const hi: Record<StringKey, string> = {
   notedevicelocationblocked: 'लोकेशन की अनुमति बंद है, कृपया फ़ोन की ऐप सेटिंग में जाकर इसे चालू करें',
   notenoitemsinthecart: 'कार्ट में कोई उत्पाद नहीं है, कृपया उत्पाद चुनकर वापस आएँ',
   notelimitedstock: 'स्टॉक कम है! अभी ज़्यादा से ज़्यादा इतने मिल सकते हैं: ',
+  notepaymentunsure:
+    'हो सकता है कि आपका पिछला भुगतान हो चुका हो, पर उसका ऑर्डर अभी नहीं दिख रहा। दोबारा भुगतान करने से पहले फिर से देख लें।',
+  notenoorderyet: 'अभी तक कोई नया ऑर्डर नहीं आया है',
   notecartchanged: 'कार्ट बदल गया है, कृपया बिल फिर से देख लें',
   notestockadjusted1: 'स्टॉक कम है। ',
   notestockadjusted2: ' की मात्रा अब: ',

@@ -417,6 +417,8 @@ export const ta: Record<StringKey, string> = {
   editAddress: 'முகவரியைத் திருத்து',
   deliveryaddress: 'டெலிவரி முகவரி',
   defaultaddress: 'முதன்மை முகவரி',
+  lookagain: 'மறுபடி பாருங்கள்',
+  payagain: 'மீண்டும் பணம் செலுத்து',
   proceedtocheckout: 'பணம் செலுத்து',
   checkout: 'பணம் செலுத்த',
   entercouponcode: 'கூப்பன் குறியீட்டை எழுதவும்',
@@ -767,6 +769,9 @@ export const ta: Record<StringKey, string> = {
   notedevicelocationblocked: 'இருப்பிட அனுமதி மறுக்கப்பட்டுள்ளது, மொபைலின் செயலி அமைப்புகளில் அனுமதி தரவும்',
   notenoitemsinthecart: 'கூடையில் பொருட்கள் இல்லை, பொருட்களைத் தேர்ந்தெடுத்துவிட்டு வரவும்',
   notelimitedstock: 'இருப்பு குறைவு! இப்போது அதிகபட்சம்: ',
+  notepaymentunsure:
+    'உங்கள் முந்தைய பணம் செலுத்தப்பட்டிருக்கலாம், ஆனால் அதன் ஆர்டர் இன்னும் தெரியவில்லை. மீண்டும் பணம் செலுத்தும் முன் மறுபடி பாருங்கள்.',
+  notenoorderyet: 'புதிய ஆர்டர் இன்னும் வரவில்லை',
   notecartchanged: 'கூடை மாறியுள்ளது, பில்லை மீண்டும் பார்க்கவும்',
   notestockadjusted1: 'இருப்பு குறைவு. ',
   notestockadjusted2: ' எண்ணிக்கை இப்போது: ',

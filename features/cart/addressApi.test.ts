@@ -6,13 +6,17 @@ import { addShippingAddress } from './actionTypes';
 import { addressApiSlice } from './addressApi';
 import { addressInfoReducer } from './reducer';
 
-test('a late default address does not take the place of the one she has picked meanwhile', async () => {
-  global.fetch = jest.fn(async () => new Response(JSON.stringify({ id: 'home' })));
-  const store = configureStore({
+function createStore() {
+  return configureStore({
     reducer: { addressInfo: addressInfoReducer, appApi: appApi.reducer },
     middleware: (getDefault) => getDefault().concat(appApi.middleware),
     enhancers: (getDefault) => getDefault({ autoBatch: false }),
   });
+}
+
+test('a late default address does not take the place of the one she has picked meanwhile', async () => {
+  global.fetch = jest.fn(async () => new Response(JSON.stringify({ id: 'home' })));
+  const store = createStore();
   const readDefault = () =>
     store.dispatch(
       addressApiSlice.endpoints.getUserDefaultAddress.initiate(
@@ -30,4 +34,26 @@ test('a late default address does not take the place of the one she has picked m
   await late;
   expect(shippedTo()).toBe('field');
   expect(store.getState().addressInfo.defaultAddress.id).toBe('home');
+});
+
+test('her pick lives through a lost network; a changed address is shipped to as it is now', async () => {
+  const { initiate } = addressApiSlice.endpoints.getUserDefaultAddress;
+  const replies: object[] = [{ id: 'home' }, { result: 'Success' }];
+  global.fetch = jest.fn(async () => new Response(JSON.stringify(replies.shift())));
+  const store = createStore();
+  // As a screen does that skips the question while there is no network.
+  const hold = () => store.dispatch(initiate({ userId: 'u' }, { forceRefetch: false }));
+
+  const first = hold();
+  await first;
+  store.dispatch(addShippingAddress({ id: 'field', city: 'Wyra' }));
+  first.unsubscribe();
+  const again = hold();
+  await again;
+  expect(store.getState().addressInfo.shippingAddress.id).toBe('field');
+  again.unsubscribe();
+
+  const moved = { id: 'field', city: 'Nekkonda' };
+  await store.dispatch(addressApiSlice.endpoints.updateUserAddressPut.initiate(moved));
+  expect(store.getState().addressInfo.shippingAddress).toEqual(moved);
 });

@@ -8,6 +8,8 @@ import { addDefaultAddress, addListOfAddress, addShippingAddress } from './actio
 import { isHeld } from './selectors';
 import type { AddressChangeReply, PincodeDetails, UserAddress } from './types';
 
+const DAY = 86_400;
+
 interface OfUser {
   userId: string;
 }
@@ -34,6 +36,9 @@ export const addressApiSlice = appApi.injectEndpoints({
     getUserDefaultAddress: build.query<UserAddress | null, OfUser>({
       query: (query) => ({ url: apiEndpoints.getDeFaultAddressOfUser, query: { ...query } }),
       providesTags: ['Address'],
+      keepUnusedDataFor: DAY,
+      // After a change that couldn't be read, what is kept is no longer true.
+      forceRefetch: ({ endpointState }) => endpointState?.status === 'rejected',
       onQueryStarted: async (_user, { dispatch, getState, queryFulfilled }) => {
         const readShipping = () => (getState() as unknown as RootState).addressInfo.shippingAddress;
         const heldBefore = readShipping();

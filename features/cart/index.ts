@@ -1,6 +1,5 @@
 /** Addresses, cart, checkout and orders as the rest of the app sees them. */
 export { addDefaultAddress, addListOfAddress, addShippingAddress } from './actionTypes';
-export { useGetUserDefaultAddressQuery } from './addressApi';
 export { AddressBar } from './components/AddressBar';
 export { ADDRESS_FROM, type AddressFrom } from './constants';
 export {
@@ -11,5 +10,6 @@ export {
 export { getOrderStatus } from './orderStatus';
 export { addressInfoReducer, orderTrackingReducer } from './reducer';
 export { getUserListOfAddress, getUserShippingAddress } from './selectors';
+export { useDefaultAddress } from './useDefaultAddress';
 
 export type * from './types';

@@ -24,7 +24,7 @@ const readOrders =
       // A farmer without orders may be sent no list; anything else in its place is no answer.
       const orders = reply.orders ?? [];
       if (!Array.isArray(orders)) throw new Error('A list of orders was expected');
-      return orders;
+      return orders.filter(Boolean);
     });
 
 /** Reads every order of the farmer. */

@@ -1,23 +1,6 @@
 import type { RootState } from '@/core/state';
-import type { CartLine } from '@/features/shop';
 
-import type { CheckoutDetails } from './types';
-
-/** A bought size, as far as the events tell of it. */
-export type PurchasedLine = Pick<
-  CartLine,
-  'productId' | 'productName' | 'productType' | 'vendorName' | 'productHandle' | 'id' | 'title'
-> & { price: string | number; cartQty?: number };
-
-/** What was paid for, for the events of the order. */
-export interface Purchase {
-  total: string | number;
-  netTotal: string | number;
-  shipping: string | number;
-  discount: string | number;
-  coupon: string;
-  lines: PurchasedLine[];
-}
+import type { CheckoutDetails, Purchase, PurchasedLine } from './types';
 
 export const noPurchase: Purchase = {
   total: 0,

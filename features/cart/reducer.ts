@@ -1,8 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
 
+import { answersOf } from '@/core/api/answers';
 import { USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './actionTypes';
+import type { addressApiSlice } from './addressApi';
 import type { AddressInfoState, OrderTrackingState } from './types';
 
 const noOrders: OrderTrackingState = { listOfOrders: [], activeOrder: [] };
@@ -22,6 +24,8 @@ export const orderTrackingReducer = createReducer(noOrders, (builder) => {
     });
 });
 
+const answerTo = answersOf<typeof addressApiSlice.endpoints>();
+
 const noAddresses: AddressInfoState = {
   defaultAddress: {},
   listOfAddress: [],
@@ -39,5 +43,11 @@ export const addressInfoReducer = createReducer(noAddresses, (builder) => {
     })
     .addCase(actions.addListOfAddress, (state, { payload }) => {
       state.listOfAddress = [...(payload ?? [])];
+    })
+    // An order must not go to the house number of before the change.
+    .addMatcher(answerTo('updateUserAddressPut'), (state, { payload, meta }) => {
+      const address = meta.arg.originalArgs;
+      const isShippedTo = address.id !== undefined && address.id === state.shippingAddress.id;
+      if (payload?.result === 'Success' && isShippedTo) state.shippingAddress = address;
     });
 });

@@ -1,4 +1,5 @@
 import type { ExternalId } from '@/features/account';
+import type { CartLine } from '@/features/shop';
 
 /** A delivery address as the service keeps it. The app holds an empty record where there is none. */
 export interface UserAddress {
@@ -103,11 +104,33 @@ export interface OrderTrackingReply {
   orderStatusDetails?: OrderScan[];
 }
 
+/** A bought size, as far as the events tell of it. */
+export type PurchasedLine = Pick<
+  CartLine,
+  'productId' | 'productName' | 'productType' | 'vendorName' | 'productHandle' | 'id' | 'title'
+> & { price: string | number; cartQty?: number };
+
+/** What was paid for, for the events of the order. */
+export interface Purchase {
+  total: string | number;
+  netTotal: string | number;
+  shipping: string | number;
+  discount: string | number;
+  coupon: string;
+  lines: PurchasedLine[];
+}
+
 /** A checkout that the app has opened and whose order it hasn't seen. */
 export interface OpenCheckout {
+  openedAt: number;
   lineItems: CheckoutLineItem[];
-  /** Ids of the orders that were on their way before. */
-  ordersBefore: StoreOrder['id'][];
+  purchase: Purchase;
+  /** Ids of the orders that were on their way before; absent when they couldn't be read. */
+  ordersBefore?: StoreOrder['id'][];
+  /** Until she has left the page while nothing was being sent from it. */
+  mayBePaid: boolean;
+  /** The last look for its order got no answer. */
+  isUnread?: boolean;
 }
 
 export interface OrderTrackingState {

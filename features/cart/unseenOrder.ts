@@ -1,8 +1,10 @@
-import type { AppThunk } from '@/core/state';
+import type { AppThunk, RootState } from '@/core/state';
 import { addRemoveToFromCart } from '@/features/shop';
 
 import { SET_OPEN_CHECKOUT } from './actionTypes';
 import { getCartLines } from './cartLines';
+import { claimOrder } from './confirmation';
+import { logPurchase } from './logPurchase';
 import { fetchActiveOrdersOfUserApi } from './orderActions';
 import type { CheckoutLineItem, OpenCheckout, StoreOrder } from './types';
 
@@ -17,9 +19,12 @@ export const readActiveOrders =
     }
   };
 
-const isOrderOf = ({ lineItems, ordersBefore }: OpenCheckout, order: StoreOrder) =>
-  !ordersBefore.includes(order.id) &&
-  lineItems.every(({ productId, quantity }) =>
+const isNew = ({ ordersBefore, openedAt }: OpenCheckout, { id, createdAt }: StoreOrder) =>
+  ordersBefore ? !ordersBefore.includes(id) : Date.parse(createdAt ?? '') >= openedAt;
+
+const isOrderOf = (checkout: OpenCheckout, order: StoreOrder) =>
+  isNew(checkout, order) &&
+  checkout.lineItems.every(({ productId, quantity }) =>
     order.lineItems?.some(
       (item) => String(item.productId) === String(productId) && item.quantity === quantity,
     ),
@@ -49,18 +54,36 @@ const takeOutOrdered =
 
 /**
  * The connection can be lost right after a payment: the order is placed, and the app hasn't seen it.
- * Looks for such an order, so that she doesn't place it again, and takes it out of the cart. Resolves
- * to its name.
+ * Looks for such an order, so that she doesn't place it again, takes it out of the cart and tells the
+ * purchase. Resolves to its name. Without one `mayHavePaid` says whether she may simply pay.
  */
 export const findUnseenOrder =
   (): AppThunk<Promise<string | undefined>> => async (dispatch, getState) => {
-    const { openCheckout } = getState().orderTracking;
-    if (!openCheckout) return undefined;
+    const asked = getState().orderTracking.openCheckout;
+    if (!asked) return undefined;
     const orders = await dispatch(readActiveOrders());
-    const order = orders?.find((one) => isOrderOf(openCheckout, one));
+    const checkout = getState().orderTracking.openCheckout;
     // The cart and a new checkout may both be looking.
-    if (!order || getState().orderTracking.openCheckout !== openCheckout) return undefined;
+    if (checkout?.openedAt !== asked.openedAt) return undefined;
+    const order = orders?.find((one) => isOrderOf(checkout, one));
+    if (!order) {
+      dispatch(SET_OPEN_CHECKOUT({ ...checkout, isUnread: !orders }));
+      return undefined;
+    }
+    const orderId = order.name ?? '';
     dispatch(SET_OPEN_CHECKOUT());
-    dispatch(takeOutOrdered(openCheckout.lineItems));
-    return order.name ?? '';
+    dispatch(takeOutOrdered(checkout.lineItems));
+    // No page has confirmed it, so the events have no address to name.
+    if (await claimOrder(orderId)) logPurchase({ address: '', orderId }, checkout.purchase);
+    return orderId;
   };
+
+/** She has left the checkout, and no payment was on its way. */
+export const leaveUnpaid = (): AppThunk => (dispatch, getState) => {
+  const { openCheckout } = getState().orderTracking;
+  if (openCheckout) dispatch(SET_OPEN_CHECKOUT({ ...openCheckout, mayBePaid: false }));
+};
+
+/** Whether another payment could be a second one for the same goods. */
+export const mayHavePaid = ({ orderTracking: { openCheckout } }: RootState): boolean =>
+  !!openCheckout && (openCheckout.mayBePaid || !!openCheckout.isUnread);

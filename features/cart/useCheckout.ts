@@ -1,21 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
 
+import type { ApiFailure } from '@/core/api';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { getStoreState, useAppDispatch, type AppThunk } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
-import { getFormatedCartLineItems, productsApiSlice } from '@/features/shop';
+import { clearAppliedDiscounts, getFormatedCartLineItems, productsApiSlice } from '@/features/shop';
 
 import { SET_OPEN_CHECKOUT } from './actionTypes';
 import { buildCheckoutRequest, describeCheckout, getCheckoutUrl } from './checkout';
+import { buildCouponRequest } from './coupon';
 import { logStoreEvent } from './logStoreEvent';
 import { updateCartPrice } from './priceCheck';
-import { findUnseenOrder, readActiveOrders } from './unseenOrder';
+import { readCart } from './purchase';
+import { findUnseenOrder, mayHavePaid, readActiveOrders } from './unseenOrder';
 import type { CheckoutRequest, UserAddress } from './types';
 
-const { getCartProductsPricePost, vivuDavedCreateCheckout } = productsApiSlice.endpoints;
+const { getCartProductsPricePost, validateDiscountCoupon, vivuDavedCreateCheckout } =
+  productsApiSlice.endpoints;
 
 const tell = (text: string, kind: 'NOTE' | 'ERROR' = 'ERROR') =>
   showToaster(text, 'LONG', 'TOP', kind);
@@ -26,13 +30,29 @@ const selectBill = (): string => {
   return JSON.stringify([getFormatedCartLineItems(cart), totalNetAmount, discount]);
 };
 
+/** A service in trouble, or one that wants a new sign-in, says nothing about the coupon. */
+const isRefusal = (error: ApiFailure | undefined) =>
+  !!error?.status && error.status < 500 && ![401, 403, 408, 429].includes(error.status);
+
+/** A coupon can be used up or withdrawn since it was applied. */
+const confirmCoupon = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { appliedDiscount } = getState().newVivuDaved;
+  if (!appliedDiscount.name) return;
+  const payload = buildCouponRequest(appliedDiscount, getState());
+  const { error } = await dispatch(validateDiscountCoupon.initiate(payload, { track: false }));
+  if (isRefusal(error as ApiFailure | undefined)) dispatch(clearAppliedDiscounts());
+};
+
 /** The store counts by its own prices. False when that has changed the bill; then she is told. */
 const confirmBill = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const bill = selectBill();
   const productZud = Object.keys(getState().newVivuDaved.cart);
-  const { data } = await dispatch(
-    getCartProductsPricePost.initiate(productZud, { subscribe: false, forceRefetch: true }),
-  );
+  const [{ data }] = await Promise.all([
+    dispatch(
+      getCartProductsPricePost.initiate(productZud, { subscribe: false, forceRefetch: true }),
+    ),
+    dispatch(confirmCoupon()),
+  ]);
   // Without an answer the cart counts as it is; the checkout itself has its own say.
   const hasTold = dispatch(updateCartPrice(data, productZud));
   const isSame = bill === selectBill();
@@ -77,6 +97,11 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
       if (navigation.isFocused()) navigation.navigate('OrderSuccess', { orderId });
       return true;
     }
+    // The cart tells her, and asks whether she wants to pay all the same.
+    if (mayHavePaid(getStoreState()!)) {
+      if (navigation.isFocused()) navigation.popTo('Cart');
+      return false;
+    }
     const [isSameBill, ordersBefore] = await Promise.all([
       dispatch(confirmBill()),
       dispatch(readActiveOrders()),
@@ -109,9 +134,13 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
     // She may have gone back meanwhile, to buy something more.
     if (!navigation.isFocused()) return false;
     dispatch(
-      SET_OPEN_CHECKOUT(
-        ordersBefore && { lineItems, ordersBefore: ordersBefore.map(({ id }) => id) },
-      ),
+      SET_OPEN_CHECKOUT({
+        openedAt: Date.now(),
+        lineItems,
+        purchase: readCart(state),
+        ordersBefore: ordersBefore?.map(({ id }) => id),
+        mayBePaid: true,
+      }),
     );
     navigateToCheckoutWebview(getCheckoutUrl(data.checkoutId, discountCode), discountCode);
     return true;

@@ -1,22 +1,14 @@
 import { useEffect, useRef } from 'react';
 
-import { logPurchaseEventIntoGA4 } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { getStoreState, useAppDispatch, type AppThunk } from '@/core/state';
 import { clearProductsInCart, productsApiSlice } from '@/features/shop';
 
 import { SET_OPEN_CHECKOUT } from './actionTypes';
-import { claimOrder, readConfirmation, type Confirmation } from './confirmation';
-import { logStoreEvent } from './logStoreEvent';
-import {
-  describeLines,
-  getCheckoutId,
-  noPurchase,
-  readCart,
-  readCheckout,
-  roundAmount,
-  type Purchase,
-} from './purchase';
+import { claimOrder, readConfirmation } from './confirmation';
+import { logPurchase } from './logPurchase';
+import { getCheckoutId, noPurchase, readCart, readCheckout } from './purchase';
+import type { Purchase } from './types';
 
 const { getCheckoutDetailsById } = productsApiSlice.endpoints;
 
@@ -34,33 +26,6 @@ const readDetails =
       return noPurchase;
     }
   };
-
-function logPurchase({ address, orderId }: Confirmation, purchase: Purchase) {
-  const { lines, coupon, total, netTotal, discount, shipping } = purchase;
-  const netPrice = roundAmount(netTotal);
-  logPurchaseEventIntoGA4(lines, orderId, netPrice, coupon, 0, roundAmount(shipping));
-  for (const line of lines) {
-    logStoreEvent('store_item_purchased', address, 'auto', {
-      orderId,
-      productId: line.productId,
-      productName: line.productName,
-      productType: line.productType,
-      productBrand: line.vendorName,
-      productHandle: line.productHandle,
-      productPrice: line.price,
-      productVariantId: line.id,
-      productVariantTitle: line.title,
-      quantity: line.cartQty,
-    });
-  }
-  logStoreEvent('store_order_placed', address, 'auto', {
-    orderId,
-    totalPrice: roundAmount(total),
-    discount: roundAmount(discount),
-    netPrice,
-    ...describeLines(lines),
-  });
-}
 
 /**
  * Watches the pages of a checkout for the one that confirms the order, and handles it once: the cart

@@ -83,7 +83,9 @@ function changeCart(state: NewVivuDavedState, change: CartChange): Partial<NewVi
   const listName = getProductType(held?.type ?? type);
   const list: ProductList | undefined = state.products[listName];
   const product = held ?? list?.[productId] ?? change.pDetails;
-  const variant = product?.mapVariant?.[variantId];
+  // The store may have got this size after the product came into the cart.
+  const variant =
+    (product?.mapVariant ?? {})[variantId] ?? change.pDetails?.mapVariant?.[variantId];
   if (!product || !variant) return {};
 
   const isListed = type !== PRODUCTS_FROM.WISHLIST;
@@ -92,7 +94,7 @@ function changeCart(state: NewVivuDavedState, change: CartChange): Partial<NewVi
     inventoryManagement: change.varientInventoryMgt ?? null,
     inventoryPolicy: change.varientInventoryPolicy ?? 'deny',
   };
-  const variants: Record<string, ProductVariant> = { ...product.mapVariant };
+  const variants: Record<string, ProductVariant> = { ...product.mapVariant, [variantId]: variant };
   if (!held) {
     // A list still knows what lay in an earlier cart. That was ordered or taken out since.
     for (const [id, size] of Object.entries(variants))

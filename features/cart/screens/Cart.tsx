@@ -22,7 +22,7 @@ import {
   type QuantityAction,
 } from '@/features/shop';
 
-import { useGetUserDefaultAddressQuery } from '../addressApi';
+import { SET_OPEN_CHECKOUT } from '../actionTypes';
 import { getCartLines } from '../cartLines';
 import { emptyDelivery } from '../checkout';
 import { AddressBar } from '../components/AddressBar';
@@ -30,12 +30,14 @@ import { Bill } from '../components/Bill';
 import { CartRow } from '../components/CartRow';
 import { DiscountModal } from '../components/DiscountModal';
 import { OffersBlock } from '../components/OffersBlock';
+import { UnsurePayment } from '../components/UnsurePayment';
 import { ADDRESS_FROM } from '../constants';
 import { logStoreEvent } from '../logStoreEvent';
 import { describeLines, roundAmount } from '../purchase';
 import { getUserListOfAddress, getUserShippingAddress, isHeld } from '../selectors';
-import { findUnseenOrder } from '../unseenOrder';
+import { findUnseenOrder, mayHavePaid } from '../unseenOrder';
 import { useCheckout } from '../useCheckout';
+import { useDefaultAddress } from '../useDefaultAddress';
 import { usePriceCheck } from '../usePriceCheck';
 
 const selectHasAddressStep = selectAdditionalSetting('enableAddressScreen');
@@ -57,31 +59,24 @@ function logStart(lines: CartLine[], cartProductsFetchValidate: string) {
 
 /** Keeps the default address at hand, also where no store home holds it. */
 function useAddressStep() {
-  const userId = useAppSelector(({ auth }) => auth.userId);
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   const address = useAppSelector(getUserShippingAddress);
   const hasAddresses = useAppSelector((state) => getUserListOfAddress(state).length > 0);
-  const { isSuccess } = useGetUserDefaultAddressQuery(
-    { userId: userId ?? '' },
-    { skip: !isOnline || !userId },
-  );
+  const { isSuccess } = useDefaultAddress();
   return { address, isFirstAddress: isSuccess && !isHeld(address) && !hasAddresses };
 }
 
 /** A payment whose end she didn't see, as the network was lost: its order is shown when she is back. */
-function useUnseenOrder(navigation: ScreenProps<'Cart'>['navigation']) {
+function useUnseenOrder(showOrder: (orderId: string) => void) {
   const dispatch = useAppDispatch();
   const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   useFocusEffect(
     useCallback(() => {
       const look = async () => {
         const orderId = await dispatch(findUnseenOrder());
-        if (orderId !== undefined && navigation.isFocused()) {
-          navigation.navigate('OrderSuccess', { orderId });
-        }
+        if (orderId !== undefined) showOrder(orderId);
       };
       if (isOnline) startAndForget(look());
-    }, [dispatch, isOnline, navigation]),
+    }, [dispatch, isOnline, showOrder]),
   );
 }
 
@@ -98,7 +93,14 @@ export default function Cart({ navigation }: ScreenProps<'Cart'>) {
   const [isBusy, createOnce] = useOneAtATime();
   const checkout = useCheckout('onProceedClickHandler');
 
-  useUnseenOrder(navigation);
+  const isUnsure = useAppSelector(mayHavePaid);
+  const showOrder = useCallback(
+    (orderId: string) => {
+      if (navigation.isFocused()) navigation.navigate('OrderSuccess', { orderId });
+    },
+    [navigation],
+  );
+  useUnseenOrder(showOrder);
 
   useEffect(() => startAndForget(dispatch(getShopifyAccessToken())), [dispatch]);
   useEffect(() => {
@@ -163,6 +165,10 @@ export default function Cart({ navigation }: ScreenProps<'Cart'>) {
       navigation.navigate('UserAddressList', { source: ADDRESS_FROM.CART });
     }
   };
+  const payAgain = () => {
+    dispatch(SET_OPEN_CHECKOUT());
+    onProceedClickHandler();
+  };
   const continueShopping = (contextName: string) => () => {
     logStoreEvent('store_continue_shopping', contextName, 'click');
     navigation.popTo('VivuDavedHome');
@@ -172,6 +178,7 @@ export default function Cart({ navigation }: ScreenProps<'Cart'>) {
   return (
     <ZUDScreen errorTitle={appStrings.errorboundaryinappnotification}>
       {hasAddressStep && <AddressBar source={ADDRESS_FROM.OTHER} />}
+      {isUnsure && canProceed && <UnsurePayment onFound={showOrder} onPayAgain={payAgain} />}
       {lines.length === 0 ? (
         <View style={styles.empty}>
           <Text style={[globalStyles.titleStyle, styles.emptyText]}>
@@ -200,14 +207,16 @@ export default function Cart({ navigation }: ScreenProps<'Cart'>) {
           <OffersBlock onOpenCoupons={() => navigation.navigate('Coupons')} />
           <Bill />
           <View style={styles.proceed}>
-            <ZUDButton
-              id="proceed"
-              title={hasAddressStep ? appStrings.proceed : appStrings.proceedtocheckout}
-              isReady={canProceed}
-              disabledClickEvent={!canProceed}
-              isLoading={isBusy}
-              onSelect={onProceedClickHandler}
-            />
+            {!isUnsure && (
+              <ZUDButton
+                id="proceed"
+                title={hasAddressStep ? appStrings.proceed : appStrings.proceedtocheckout}
+                isReady={canProceed}
+                disabledClickEvent={!canProceed}
+                isLoading={isBusy}
+                onSelect={onProceedClickHandler}
+              />
+            )}
             <Touchable
               style={styles.more}
               onPress={continueShopping('cart bottom')}

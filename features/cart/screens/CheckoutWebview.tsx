@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -11,10 +11,35 @@ import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { tryAgainHandler } from '@/features/shop';
 import { hardwareBack } from '@/platform/hardwareBack';
-import { WebView } from '@/platform/webView';
+import { WebView, type WebViewNavigation } from '@/platform/webView';
 
 import { logStoreEvent } from '../logStoreEvent';
+import { leaveUnpaid } from '../unseenOrder';
 import { useOrderConfirmation } from '../useOrderConfirmation';
+
+/**
+ * Tells whether a payment can be on its way: the page is sending something, or was cut off. Nothing
+ * can be paid before the first page is there.
+ */
+function usePaymentWatch(isOnline: boolean) {
+  const [watch] = useState(() => {
+    const page = { hasShown: false, isSending: false, wasCut: false };
+    return {
+      onPage: ({ loading }: WebViewNavigation) => {
+        page.hasShown ||= !loading;
+        page.isSending = loading && page.hasShown;
+      },
+      onCut: () => {
+        page.wasCut ||= page.hasShown;
+      },
+      mayBePaid: () => page.isSending || page.wasCut,
+    };
+  });
+  useEffect(() => {
+    if (!isOnline) watch.onCut();
+  }, [isOnline, watch]);
+  return watch;
+}
 
 /** The store's own pages, where the order is paid for. */
 export default function CheckoutWebview({ navigation, route }: ScreenProps<'CheckoutWebview'>) {
@@ -29,12 +54,16 @@ export default function CheckoutWebview({ navigation, route }: ScreenProps<'Chec
     navigation.replace('OrderSuccess', { orderId }),
   );
 
+  const { onPage, onCut, mayBePaid } = usePaymentWatch(isOnline);
+
   const leave = useCallback(
     (eventAction: 'close' | 'back') => {
+      // A push opens a checkout of its own, not the one of this cart.
+      if (!navigationSource && !mayBePaid()) dispatch(leaveUnpaid());
       logStoreEvent('store_checkout_cancel', 'cancelled', eventAction, { checkoutUrl });
       navigation.popTo('Cart');
     },
-    [navigation, checkoutUrl],
+    [navigation, checkoutUrl, navigationSource, mayBePaid, dispatch],
   );
 
   const handleBackButtonClick = useCallback(() => {
@@ -69,7 +98,11 @@ export default function CheckoutWebview({ navigation, route }: ScreenProps<'Chec
         {hasOpened && (
           <WebView
             url={checkoutUrl}
-            onNavigationChange={onStateChangeHandler}
+            onNavigationChange={(page) => {
+              onPage(page);
+              void onStateChangeHandler(page);
+            }}
+            onError={onCut}
             cacheEnabled={false}
             layer="software"
             renderError={() => <Error errorMsg={appStrings.errorwentwrong} showTryAgain={false} />}

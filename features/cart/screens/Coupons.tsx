@@ -8,10 +8,10 @@ import type { ScreenProps } from '@/core/navigation';
 import { getStoreState, useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
-import { withoutCountryPrefix } from '@/features/account';
 import { addApplyDiscounts, productsApiSlice, useGetAddTotalAmountFromCart } from '@/features/shop';
 
 import { ZUDCouponCard } from '../components/ZUDCouponCard';
+import { buildCouponRequest } from '../coupon';
 import { logStoreEvent } from '../logStoreEvent';
 import type { DiscountCoupon } from '../types';
 
@@ -39,20 +39,13 @@ export default function Coupons({ navigation }: ScreenProps<'Coupons'>) {
       couponValue: coupon.value,
       couponDiscountType: coupon.discountClass,
     });
-    const { auth, newVivuDaved } = getStoreState()!;
-    const { error } = await validateDiscountCoupon({
-      discountCode: coupon.name?.toUpperCase() ?? '',
-      discountType: coupon.valueType?.toUpperCase() ?? '',
-      source: 'app',
-      mobileNumber: withoutCountryPrefix(auth.mobileNumber),
-      userId: auth.userId,
-      cartAmount: newVivuDaved.total,
-    });
+    const state = getStoreState()!;
+    const { error } = await validateDiscountCoupon(buildCouponRequest(coupon, state));
     if (error) {
       showToaster(appStrings.errorinvaliddiscountcode, 'LONG', 'TOP', 'ERROR');
       return;
     }
-    dispatch(addApplyDiscounts({ item: coupon, auth }));
+    dispatch(addApplyDiscounts({ item: coupon, auth: state.auth }));
     if (navigation.isFocused()) navigation.popTo('Cart');
   };
   const applyDiscounts = (coupon: DiscountCoupon) =>

@@ -25,6 +25,7 @@ import { getUserShippingAddress } from '../selectors';
 import type { UserAddress } from '../types';
 import { useAddressChanges } from '../useAddressChanges';
 import { useCheckout } from '../useCheckout';
+import { useDefaultAddress } from '../useDefaultAddress';
 
 /** The farmer's addresses: to pick where an order goes, or to keep them in order. */
 export default function UserAddressList({ navigation, route }: ScreenProps<'UserAddressList'>) {
@@ -41,6 +42,9 @@ export default function UserAddressList({ navigation, route }: ScreenProps<'User
   const { isBusy, askToDelete, updateToDefaultAddress, confirmation } = useAddressChanges();
   const [isCreating, createOnce] = useOneAtATime();
   const checkout = useCheckout();
+
+  // After a change the default address takes the place of her pick: not while she taps.
+  const { isFetching: isPickOpen } = useDefaultAddress();
 
   // What she sees in its row is where the order goes.
   const selected = isForOrder
@@ -109,7 +113,7 @@ export default function UserAddressList({ navigation, route }: ScreenProps<'User
           <ZUDButton
             id="proceedBtn"
             title={appStrings.proceedtocheckout}
-            isLoading={isCreating}
+            isLoading={isCreating || isPickOpen}
             onSelect={() => createOnce(() => checkout(selected))}
           />
         )

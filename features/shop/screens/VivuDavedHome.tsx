@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { globalStyles } from '@/core/theme';
 import { getShopifyAccessToken } from '@/features/account';
-import { useGetUserDefaultAddressQuery } from '@/features/cart';
+import { useDefaultAddress } from '@/features/cart';
 
 import { productsApiSlice } from '../api';
 import { ProductGrid } from '../components/ProductGrid';
@@ -31,7 +31,7 @@ function useShopper() {
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
   const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   const skip = !isOnline || !userId;
-  const address = useGetUserDefaultAddressQuery({ userId }, { skip });
+  const address = useDefaultAddress();
   const wishlist = productsApiSlice.useGetWishListProductsQuery(userId, { skip });
   useReportedFailure(
     address,
