@@ -12,7 +12,7 @@ import {
 async function openCrop(page: Page, service: Service, tabCode: string, cropCode: string) {
   await startSignedIn(page, service);
   await sendFromOutside(page, 'openScreen', 'CropSelection', { tabCode });
-  await page.getByTestId(cropCode).click();
+  await page.getByTestId(cropCode).filter({ visible: true }).click();
 }
 
 const dayBefore = (days: number) => {
@@ -155,4 +155,16 @@ test('a save that ends late does not call the farmer back', async ({ page, servi
   await page.getByTestId('protectionTab').click();
   await expect(page.getByText('Crop profile updated successfully')).toBeVisible();
   await expect(page.getByTestId('pestGuide')).toBeVisible();
+});
+
+test('a guide that could not be read comes with its steps at the next try', async ({
+  page,
+  service,
+}) => {
+  await service.misbehave({ path: 'get-stages-by-cropId', status: 500, times: 1 });
+  await service.misbehave({ path: 'get-stagetypes-by-cropId', status: 500, times: 1 });
+  await openCrop(page, service, 'cropCare', 'COTTON');
+  await page.getByTestId('tryagain').click();
+  await expect(page.getByTestId('cropGuide')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Sowing', exact: true })).toBeVisible();
 });

@@ -185,6 +185,7 @@ export const fetchCurrentWeatherApi =
         apiEndpoints.getWeatherForecastForOneDayUrl,
         { language: true, query: { latitude, longitude }, signal },
       );
+      if (!weatherData?.main || !weatherData.wind) throw new Error('The reply holds no weather');
       dispatch(CURRENT_WEATHER_DATA({ weatherData }));
       return weatherData;
     });
@@ -197,6 +198,9 @@ export const fetchDetailedWeatherForecastDataApi =
         apiEndpoints.getDetailedWeatherForecastUrl,
         { language: true, query: { latitude, longitude }, signal },
       );
+      if (!Array.isArray(detailedWeatherData?.hourly) || !Array.isArray(detailedWeatherData.daily)) {
+        throw new Error('The reply holds no forecast');
+      }
       dispatch(DETAILED_WEATHER_DATA({ detailedWeatherData }));
       return detailedWeatherData;
     });

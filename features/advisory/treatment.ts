@@ -3,10 +3,11 @@ import type { StoreProduct } from '@/features/shop';
 
 import type { CauseCategory, DiesaseInfo } from './types';
 
-/** Products as the service sends them: by id, as a list, or none. */
-export type ProductsReply = Record<string, StoreProduct> | StoreProduct[] | null;
+/** Products as the service sends them: by id, as a list, or none. One that the shop lacks is null. */
+export type ProductsReply = Record<string, StoreProduct | null> | (StoreProduct | null)[] | null;
 
-export const listProducts = (reply: ProductsReply): StoreProduct[] => Object.values(reply ?? {});
+export const listProducts = (reply: ProductsReply): StoreProduct[] =>
+  Object.values(reply ?? {}).filter((product) => product !== null);
 
 export type TreatmentKind = 'biologicalProducts' | 'chemicalProducts';
 

@@ -55,8 +55,12 @@ export function CropGuide(props: CropGuideProps) {
   );
 
   if (!hasGuide) return <Whoops title={appStrings.othercropadvisorycontent} />;
+  const reload = () => {
+    blocks.reload();
+    if (stageTypes.hasFailed) stageTypes.reload();
+  };
   return (
-    <ReadState read={blocks}>
+    <ReadState read={{ ...blocks, reload }}>
       {(found) =>
         found.length ? (
           <Season

@@ -14,7 +14,9 @@ export function Forecast({ forecast: { hourly, daily } }: { forecast: DetailedWe
   const days = daily.slice(1);
   return (
     <View testID="weatherForecast">
-      <Text style={[globalStyles.titleStyle, styles.heading]}>{appStrings.next48hours}</Text>
+      {hourly.length > 0 && (
+        <Text style={[globalStyles.titleStyle, styles.heading]}>{appStrings.next48hours}</Text>
+      )}
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}

@@ -16,7 +16,7 @@ interface WeatherTodayProps {
 }
 
 export function WeatherToday({ weather, today }: WeatherTodayProps) {
-  const [sky] = weather.weather;
+  const sky = weather.weather?.[0];
   return (
     <View style={styles.block} testID="weatherToday">
       <Text style={globalStyles.header4Style}>{weather.name}</Text>

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+import { useTimesOpened } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
 import { readOwnPosition } from '@/core/position';
@@ -28,6 +29,8 @@ function getProfilePosition(): [latitude: number, longitude: number] | undefined
  */
 export function useWeatherReport() {
   const dispatch = useAppDispatch();
+  // A push can open the report that is open since yesterday.
+  const timesOpened = useTimesOpened();
   const [isLocating, setIsLocating] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const isMounted = useRef(true);
@@ -102,7 +105,7 @@ export function useWeatherReport() {
       isMounted.current = false;
       clearTimeout(timer);
     };
-  }, [onPress, onLocationAccess]);
+  }, [onPress, onLocationAccess, timesOpened]);
 
   return { isLocating, hasFailed, refresh: onPress };
 }
