@@ -198,7 +198,10 @@ export const fetchDetailedWeatherForecastDataApi =
         apiEndpoints.getDetailedWeatherForecastUrl,
         { language: true, query: { latitude, longitude }, signal },
       );
-      if (!Array.isArray(detailedWeatherData?.hourly) || !Array.isArray(detailedWeatherData.daily)) {
+      if (
+        !Array.isArray(detailedWeatherData?.hourly) ||
+        !Array.isArray(detailedWeatherData.daily)
+      ) {
         throw new Error('The reply holds no forecast');
       }
       dispatch(DETAILED_WEATHER_DATA({ detailedWeatherData }));
