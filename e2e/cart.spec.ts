@@ -281,6 +281,23 @@ test('a payment that the network cut off is never repeated unasked, and its orde
   expect(events.match(/store_order_placed/g)).toHaveLength(1);
 });
 
+test('an order that is paid for below another screen empties the cart on top', async ({
+  page,
+  service,
+}) => {
+  await openCart(page, service, knownFarmer);
+  await goToCheckout(page);
+  const pay = checkoutPage(page).getByText('Pay ₹1260.00');
+  await expect(pay).toBeVisible();
+  await sendFromOutside(page, 'openScreen', 'Cart');
+  await expect(page.getByTestId('unsurePayment').last()).toBeVisible();
+  await pay.evaluate((button: HTMLElement) => button.click());
+  await expect(page.getByTestId('orderId')).toContainText('#1042');
+  await page.getByTestId('ContinueShopifyBtn').click();
+  await sendFromOutside(page, 'openScreen', 'Cart');
+  await expect(page.getByText('No items in cart').last()).toBeVisible();
+});
+
 test('a coupon that the store has withdrawn since stops the order until she has seen the bill', async ({
   page,
   service,

@@ -34,6 +34,7 @@ const check = (current: ProductVariant) => {
 test.each<[string, Partial<ProductVariant>, unknown[]]>([
   ['nothing changed', {}, [5, true, undefined, 0]],
   ['another price', { price: 120 }, [5, true, undefined, 120]],
+  ['no price at all', { price: undefined as unknown as number }, [5, true, undefined, 0]],
   ['fewer in stock', { inventoryQuantity: 3 }, [3, true, 'fewer', 0]],
   ['sold out', { inventoryQuantity: 0 }, [1, false, 'soldOut', 0]],
   [

@@ -53,7 +53,8 @@ function checkSize(
     inventoryManagement === 'shopify' &&
     inventoryPolicy === 'deny' &&
     cartQty > inventoryQuantity;
-  const hasNewPrice = held.price !== price;
+  // A reply without a price gives nothing away for free.
+  const hasNewPrice = Number(price) > 0 && held.price !== price;
   return {
     product,
     held,
@@ -92,7 +93,7 @@ export function checkCart(
     .flatMap((product) => sizesInCart(product).map((held) => takeOut(product, held)));
   const sizes = Object.keys(current).flatMap((productId) => {
     const product = cart[productId];
-    const variants = Object.values(current[productId]?.mapVariant ?? {});
+    const variants = Object.values(current[productId]?.mapVariant ?? {}).filter(Boolean);
     if (!product || !variants.length) return [];
     return sizesInCart(product).map((held) => {
       const found = variants.find(({ id }) => String(id) === String(held.id));

@@ -43,9 +43,11 @@ const confirmCoupon = (): AppThunk<Promise<void>> => async (dispatch, getState) 
   if (isRefusal(error as ApiFailure | undefined)) dispatch(clearAppliedDiscounts());
 };
 
-/** The store counts by its own prices. False when that has changed the bill; then she is told. */
-const confirmBill = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const bill = selectBill();
+/**
+ * The store counts by its own prices and has the last word on the coupon. Resolves to whether she was
+ * told of something.
+ */
+const confirmCart = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const productZud = Object.keys(getState().newVivuDaved.cart);
   const [{ data }] = await Promise.all([
     dispatch(
@@ -54,10 +56,7 @@ const confirmBill = (): AppThunk<Promise<boolean>> => async (dispatch, getState)
     dispatch(confirmCoupon()),
   ]);
   // Without an answer the cart counts as it is; the checkout itself has its own say.
-  const hasTold = dispatch(updateCartPrice(data, productZud));
-  const isSame = bill === selectBill();
-  if (!isSame && !hasTold) tell(appStrings.notecartchanged, 'NOTE');
-  return isSame;
+  return dispatch(updateCartPrice(data, productZud));
 };
 
 function logProceed({ userIdentity, cart }: CheckoutRequest, address: UserAddress) {
@@ -91,6 +90,12 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
     navigation.navigate('CheckoutWebview', { checkoutUrl });
   };
 
+  /** She pays for no other bill than the one that she has seen. */
+  const showNewBill = (hasTold = false) => {
+    if (!hasTold) tell(appStrings.notecartchanged, 'NOTE');
+    if (navigation.isFocused()) navigation.popTo('Cart');
+  };
+
   const createCheckout = async (address: UserAddress): Promise<boolean> => {
     const orderId = await dispatch(findUnseenOrder());
     if (orderId !== undefined) {
@@ -102,12 +107,13 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
       if (navigation.isFocused()) navigation.popTo('Cart');
       return false;
     }
-    const [isSameBill, ordersBefore] = await Promise.all([
-      dispatch(confirmBill()),
+    const bill = selectBill();
+    const [hasTold, ordersBefore] = await Promise.all([
+      dispatch(confirmCart()),
       dispatch(readActiveOrders()),
     ]);
-    if (!isSameBill) {
-      if (navigation.isFocused()) navigation.popTo('Cart');
+    if (bill !== selectBill()) {
+      showNewBill(hasTold);
       return false;
     }
     const state = getStoreState()!;
@@ -131,8 +137,12 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
       tell(appStrings.errorwentwrong);
       return false;
     }
-    // She may have gone back meanwhile, to buy something more.
+    // She may have gone back meanwhile, to buy something more, or have given up her coupon.
     if (!navigation.isFocused()) return false;
+    if (bill !== selectBill()) {
+      showNewBill();
+      return false;
+    }
     dispatch(
       SET_OPEN_CHECKOUT({
         openedAt: Date.now(),

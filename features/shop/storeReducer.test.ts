@@ -46,6 +46,12 @@ test.each<[name: string, changes: Change[], quantities: (number | undefined)[], 
   ['the last one takes the product along', [{ qty: 1 }, { qty: 0 }], [], 0],
   ['an unknown size changes nothing', [{ qty: 1 }, { variantId: 9, qty: 4 }], [1, undefined], 320],
   [
+    'a size that the store has got since',
+    [{ qty: 1 }, { variantId: 9, qty: 1, pDetails: { ...seeds, mapVariant: { 9: size(9, 100) } } }],
+    [1, undefined, 1],
+    420,
+  ],
+  [
     'a new price and stock are taken over',
     [{ qty: 1 }, { qty: 1, shouldUpdatedPrice: true, updatedPrice: 300 }],
     [1, undefined],

@@ -50,9 +50,11 @@ export default function CheckoutWebview({ navigation, route }: ScreenProps<'Chec
   const [hasOpened, setHasOpened] = useState(isOnline);
   if (isOnline && !hasOpened) setHasOpened(true);
 
-  const onStateChangeHandler = useOrderConfirmation(checkoutUrl, navigationSource, (orderId) =>
-    navigation.replace('OrderSuccess', { orderId }),
-  );
+  const onStateChangeHandler = useOrderConfirmation(checkoutUrl, navigationSource, (orderId) => {
+    if (navigation.isFocused()) navigation.replace('OrderSuccess', { orderId });
+    // A push has covered the page, perhaps with the cart: it must not offer the same goods once more.
+    else navigation.navigate('OrderSuccess', { orderId });
+  });
 
   const { onPage, onCut, mayBePaid } = usePaymentWatch(isOnline);
 
