@@ -34,15 +34,17 @@ export function DiseaseTile({ diseaseData, onClick }: DiseaseTileProps) {
   );
 }
 
+export const diseaseTileWidth = 120;
+
 const styles = StyleSheet.create({
   tile: {
-    width: 120,
+    width: diseaseTileWidth,
     paddingBottom: 8,
     borderRadius: 10,
     overflow: 'hidden',
     backgroundColor: appColors.clearDay,
   },
-  picture: { width: 120, height: 80 },
+  picture: { width: diseaseTileWidth, height: 80 },
   name: { marginTop: 6, marginHorizontal: 8, fontFamily: appFonts.mediumFont },
   type: { marginHorizontal: 8, color: appColors.dimGray },
 });

@@ -1,5 +1,6 @@
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { CardRail } from '@/components';
 import { getDateFromTimeStamp, getTimeFromTimeStamp } from '@/core/dates';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles } from '@/core/theme';
@@ -17,19 +18,19 @@ export function Forecast({ forecast: { hourly, daily } }: { forecast: DetailedWe
       {hourly.length > 0 && (
         <Text style={[globalStyles.titleStyle, styles.heading]}>{appStrings.next48hours}</Text>
       )}
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.hours}
-      >
-        {hourly.map(({ dt, temp, weather }) => (
-          <View key={dt} style={styles.hour}>
+      <CardRail
+        items={hourly}
+        getKey={({ dt }) => String(dt)}
+        cardWidth={72}
+        style={styles.hours}
+        renderCard={({ dt, temp, weather }) => (
+          <View style={styles.hour}>
             <Text style={globalStyles.defaultSmallText}>{getTimeFromTimeStamp(dt)}</Text>
             <Sky icon={weather[0]?.icon} />
             <Temperature degrees={temp} />
           </View>
-        ))}
-      </ScrollView>
+        )}
+      />
       {days.length > 0 && (
         <Row
           cells={[
@@ -81,7 +82,7 @@ const Sky = ({ icon = '' }: { icon?: string }) => (
 
 const styles = StyleSheet.create({
   heading: { paddingHorizontal: 15 },
-  hours: { gap: 18, paddingHorizontal: 15, paddingVertical: 12 },
+  hours: { paddingHorizontal: 6, paddingVertical: 12 },
   hour: { alignItems: 'center', gap: 6 },
   sky: { width: 24, height: 24 },
   row: {

@@ -1,6 +1,6 @@
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Icon, Touchable, useRead, Whoops } from '@/components';
+import { Icon, Touchable, useRead, ZUDList } from '@/components';
 import { useAppDispatch } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
@@ -9,8 +9,8 @@ import { images } from '@/src/assets/images';
 import { getPestsByCropDataApi } from '../actions';
 import type { CropData, DiesaseInfo, PestStageGroup } from '../types';
 
-import { ReadState } from './ReadState';
 import { StageTile, stageTileWidth } from './StageTile';
+import { TileRail } from './TileRail';
 
 interface PestsProps {
   cropData: CropData;
@@ -20,6 +20,7 @@ interface PestsProps {
 
 /** The service sends so many at most: behind a full group there can be more. */
 const FULL_GROUP = 4;
+const VIEW_ALL = 'viewAll';
 
 /** The pests and diseases of a crop, stage by stage. */
 export function Pests({ cropData, ...handlers }: PestsProps) {
@@ -29,23 +30,14 @@ export function Pests({ cropData, ...handlers }: PestsProps) {
     dispatch(getPestsByCropDataApi(cropData.id, signal)),
   );
   return (
-    <ReadState read={groups}>
-      {(found) =>
-        found.length ? (
-          <ScrollView
-            showsVerticalScrollIndicator={false}
-            contentContainerStyle={styles.page}
-            testID="pestGuide"
-          >
-            {found.map((group) => (
-              <PestGroup key={group.id} group={group} cropId={cropData.id} {...handlers} />
-            ))}
-          </ScrollView>
-        ) : (
-          <Whoops title={appStrings.pestcomingsoon} />
-        )
-      }
-    </ReadState>
+    <ZUDList
+      {...groups}
+      testID="pestGuide"
+      emptyText={appStrings.pestcomingsoon}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.page}
+      renderItem={({ item }) => <PestGroup group={item} cropId={cropData.id} {...handlers} />}
+    />
   );
 }
 
@@ -64,36 +56,43 @@ function PestGroup({
   return (
     <View>
       <StageHeading title={typeName} />
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.tiles}
-      >
-        {diseases.map((disease) => (
-          <StageTile
-            key={disease.id}
-            disease={disease}
-            onSelect={(pressed) => onPestsStageClickHandler(id, pressed.id, pressed)}
-          />
-        ))}
-        {diseases.length === FULL_GROUP && (
-          <Touchable
-            onPress={() => onShowMorePestDataClickHandler(cropId, id, typeName)}
-            testID="viewAllPests"
-            accessibilityLabel={`${appStrings.viewall}, ${typeName}`}
-            style={styles.viewAll}
-          >
-            <Image source={images.viewAllImage} resizeMode="contain" style={styles.viewAllImage} />
-            <View style={globalStyles.rowItemCenter}>
-              <Text style={globalStyles.defaultBoldText}>{appStrings.viewall}</Text>
-              <Icon name="chevron-right" size={20} />
-            </View>
-          </Touchable>
-        )}
-      </ScrollView>
+      <TileRail
+        items={diseases.length === FULL_GROUP ? [...diseases, VIEW_ALL] : diseases}
+        getId={(tile) => (typeof tile === 'string' ? tile : tile.id)}
+        tileWidth={stageTileWidth}
+        renderTile={(tile) =>
+          typeof tile === 'string' ? (
+            <ViewAllTile
+              label={`${appStrings.viewall}, ${typeName}`}
+              onPress={() => onShowMorePestDataClickHandler(cropId, id, typeName)}
+            />
+          ) : (
+            <StageTile
+              disease={tile}
+              onSelect={(pressed) => onPestsStageClickHandler(id, pressed.id, pressed)}
+            />
+          )
+        }
+        style={styles.tiles}
+      />
     </View>
   );
 }
+
+const ViewAllTile = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Touchable
+    onPress={onPress}
+    testID="viewAllPests"
+    accessibilityLabel={label}
+    style={styles.viewAll}
+  >
+    <Image source={images.viewAllImage} resizeMode="contain" style={styles.viewAllImage} />
+    <View style={globalStyles.rowItemCenter}>
+      <Text style={globalStyles.defaultBoldText}>{appStrings.viewall}</Text>
+      <Icon name="chevron-right" size={20} />
+    </View>
+  </Touchable>
+);
 
 /** Name of a stage, over what may come in it. */
 export function StageHeading({ title }: { title: string }) {
@@ -111,7 +110,7 @@ const styles = StyleSheet.create({
   page: { paddingVertical: 15 },
   heading: { paddingHorizontal: 15 },
   subtitle: { marginTop: 2, color: appColors.nevada },
-  tiles: { gap: 12, paddingHorizontal: 15, paddingTop: 10, paddingBottom: 22 },
+  tiles: { paddingHorizontal: 15, paddingTop: 10, paddingBottom: 22 },
   viewAll: {
     width: stageTileWidth,
     alignItems: 'center',

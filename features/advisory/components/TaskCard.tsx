@@ -54,17 +54,17 @@ export function TaskPicture({ task, noPicture, style }: TaskPictureProps) {
   );
 }
 
-const width = isNarrowPhone ? 140 : 160;
+export const taskCardWidth = isNarrowPhone ? 140 : 160;
 
 const styles = StyleSheet.create({
   card: {
-    width,
+    width: taskCardWidth,
     borderRadius: 10,
     overflow: 'hidden',
     backgroundColor: appColors.white,
     ...shadow(5),
   },
-  picture: { width, height: 90 },
+  picture: { width: taskCardWidth, height: 90 },
   texts: { flexGrow: 1, padding: 8 },
   category: { color: appColors.sfPrimaryColor },
   name: { flexGrow: 1, fontFamily: appFonts.mediumFont },

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, type ImageSourcePropType } from 'react-native';
 
 import type { TaskData } from '../types';
 
-import { TaskCard } from './TaskCard';
+import { TaskCard, taskCardWidth } from './TaskCard';
+import { TileRail } from './TileRail';
 
 interface TaskRowProps {
   tasks: readonly TaskData[];
@@ -12,20 +13,14 @@ interface TaskRowProps {
 }
 
 /** The tasks of a block, side by side. */
-export function TaskRow({ tasks, ...card }: TaskRowProps) {
-  return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
-    >
-      {tasks.map((task) => (
-        <TaskCard key={task.id} task={task} {...card} />
-      ))}
-    </ScrollView>
-  );
-}
+export const TaskRow = ({ tasks, ...card }: TaskRowProps) => (
+  <TileRail
+    items={tasks}
+    getId={({ id }) => id}
+    tileWidth={taskCardWidth}
+    renderTile={(task) => <TaskCard task={task} {...card} />}
+    style={styles.row}
+  />
+);
 
-const styles = StyleSheet.create({
-  row: { gap: 12, paddingHorizontal: 15, paddingVertical: 10 },
-});
+const styles = StyleSheet.create({ row: { paddingHorizontal: 15, paddingVertical: 10 } });

@@ -1,6 +1,6 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { ZUDLink } from '@/components';
+import { CardRail, ZUDLink } from '@/components';
 import { logProductViewedEventIntoGA4, logUserEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
@@ -9,6 +9,7 @@ import { appColors, globalStyles } from '@/core/theme';
 import {
   clearProducts,
   PRODUCTS_FROM,
+  productTileStep,
   ShopifyProductTile,
   type StoreProduct,
 } from '@/features/shop';
@@ -109,22 +110,21 @@ function TreatmentSection({ label, kind, part, products, onProductClick }: Treat
             <Text style={globalStyles.defaultText}>{part.treatmentDescription}</Text>
           )}
           {!!products && (
-            <ScrollView
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              contentContainerStyle={styles.products}
-            >
-              {products.map((product) => (
+            <CardRail
+              items={products}
+              getKey={({ productId }) => productId}
+              cardWidth={productTileStep}
+              style={styles.products}
+              renderCard={(product) => (
                 <ShopifyProductTile
-                  key={product.productId}
                   productTitle={product.productName}
                   productUrl={product.productImages?.[0] ?? 'noImage'}
                   hasPrice={false}
                   showButton={false}
                   onProductPress={() => onProductPressHandler(product)}
                 />
-              ))}
-            </ScrollView>
+              )}
+            />
           )}
         </>
       )}

@@ -13,8 +13,9 @@ import { images } from '@/src/assets/images';
 
 import { fetchTaskDiseasesByTaskIdApi } from '../actions';
 import { PhotoTitle } from '../components/DiseaseView';
-import { DiseaseTile } from '../components/DiseaseTile';
+import { DiseaseTile, diseaseTileWidth } from '../components/DiseaseTile';
 import { TaskPicture } from '../components/TaskCard';
+import { TileRail } from '../components/TileRail';
 
 const rows = [
   ['taskInsects', 'insects'],
@@ -80,19 +81,15 @@ export default function CropGuideDetails({ navigation, route }: ScreenProps<'Cro
             related?.[list]?.length ? (
               <View key={list}>
                 <Text style={globalStyles.titleStyle}>{appStrings[title]}</Text>
-                <ScrollView
-                  horizontal
-                  showsHorizontalScrollIndicator={false}
-                  contentContainerStyle={styles.tiles}
-                >
-                  {related[list].map((disease) => (
-                    <DiseaseTile
-                      key={disease.diseaseId}
-                      diseaseData={disease}
-                      onClick={onDiseasePress}
-                    />
-                  ))}
-                </ScrollView>
+                <TileRail
+                  items={related[list]}
+                  getId={({ diseaseId }) => diseaseId}
+                  tileWidth={diseaseTileWidth}
+                  renderTile={(disease) => (
+                    <DiseaseTile diseaseData={disease} onClick={onDiseasePress} />
+                  )}
+                  style={styles.tiles}
+                />
               </View>
             ) : null,
           )}
@@ -124,5 +121,5 @@ const styles = StyleSheet.create({
   card: { gap: 6, padding: 12, borderRadius: 8, backgroundColor: appColors.whiteSmoke },
   nutshell: { color: appColors.dimGray },
   instructions: { ...globalStyles.defaultText, color: appColors.dimGray },
-  tiles: { gap: 12, paddingVertical: 10 },
+  tiles: { paddingVertical: 10 },
 });

@@ -14,9 +14,9 @@ const findDisease =
   (pestDiseaseId: string | null, diseaseId: string) =>
   ({ cropAdvisory }: RootState) => {
     const records = pestDiseaseId
-      ? cropAdvisory.pestAndDiseaseData.find(({ id }) => id === pestDiseaseId)?.diseaseexcel
+      ? cropAdvisory.pestAndDiseaseData.find((group) => group?.id === pestDiseaseId)?.diseaseexcel
       : cropAdvisory.detailedPestAndDiseaseData;
-    return records?.find(({ id }) => id === diseaseId);
+    return records?.find((disease) => disease?.id === diseaseId);
   };
 
 /** One pest or disease of a crop. */

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { CardRail } from '@/components';
+
+interface TileRailProps<Item> {
+  items: readonly Item[];
+  getId: (item: Item) => string;
+  renderTile: (item: Item) => ReactNode;
+  tileWidth: number;
+  gap?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Tiles of one width side by side, all as high as the highest in sight. */
+export function TileRail<Item>({
+  items,
+  getId,
+  renderTile,
+  tileWidth,
+  gap = 12,
+  style,
+}: TileRailProps<Item>) {
+  return (
+    <CardRail
+      items={items}
+      getKey={(item, index) => (item ? getId(item) : String(index))}
+      cardWidth={tileWidth + gap}
+      renderCard={(item) => <View style={styles.cell}>{renderTile(item)}</View>}
+      style={style}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ cell: { flexGrow: 1, flexDirection: 'row' } });
