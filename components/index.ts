@@ -69,6 +69,7 @@ export { showCropLimit } from './crops/showCropLimit';
 export { BadgeIcon } from './media/BadgeIcon';
 export { CameraTile } from './media/CameraTile';
 export { CropSmallTile } from './media/CropSmallTile';
+export { MediaTiles, useMediaPicker, type PickKind } from './media/MediaTiles';
 export { getMediaAddress, useMediaAddress } from './media/mediaAddress';
 export {
   openCameraToCaptureImageHandler,
@@ -83,6 +84,8 @@ export { ZUDImage } from './media/ZUDImage';
 export type { MediaItem } from './media/types';
 
 export { CardRail } from './list/CardRail';
+export { RowGuard } from './list/RowGuard';
+export { AboveKeyboard } from './screen/AboveKeyboard';
 export { InTurn } from './screen/InTurn';
 export { useTimesOpened } from './screen/useTimesOpened';
 export { ZUDScreen } from './screen/ZUDScreen';

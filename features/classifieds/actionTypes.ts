@@ -24,7 +24,7 @@ export const UPDATE_AD_DRAFT = createAction<{ form: string; draft?: AdDraft }>('
 export const CREATE_AD = createAction('CREATE_AD');
 export const UPDATE_AD = createAction('UPDATE_AD');
 export const DELETE_AD = createAction('DELETE_AD');
-export const UPDATE_AD_SOLD_OUT = createAction('UPDATE_AD_SOLD_OUT');
+export const UPDATE_AD_SOLD_OUT = createAction<{ adId: string }>('UPDATE_AD_SOLD_OUT');
 
 // Lists; `refresh` marks a first page, which replaces the list
 export const GET_ALL_ADS = createAction<{ allAdsData: AdData[]; refresh: boolean }>('GET_ALL_ADS');

@@ -13,6 +13,17 @@ export interface AdFilterChoices {
   languages: readonly AppLanguage[];
 }
 
+/** Lets every ad through. */
+export const noFilter: AdFilterCriteria = {
+  allCategories: true,
+  allSubCategories: true,
+  allLanguages: true,
+  categoryZud: [],
+  subCategoryZud: [],
+  languageZud: [],
+  excludeSold: false,
+};
+
 const idsOf = (items: readonly { id: string }[]) => items.map(({ id }) => id);
 const subCategoriesOf = (categories: readonly AdCategory[]) =>
   categories.flatMap(({ subCategories }) => subCategories);
@@ -39,18 +50,7 @@ export function openFilter(
 }
 
 export const clearFilter = (choices: AdFilterChoices): AdFilterDraft =>
-  openFilter(
-    {
-      allCategories: true,
-      allSubCategories: true,
-      allLanguages: true,
-      categoryZud: [],
-      subCategoryZud: [],
-      languageZud: [],
-      excludeSold: false,
-    },
-    choices,
-  );
+  openFilter(noFilter, choices);
 
 export function toggleAllCategories(
   filter: AdFilterDraft,

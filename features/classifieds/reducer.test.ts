@@ -83,6 +83,12 @@ test('only the named tab is to load again, until its list has arrived', () => {
   expect(loaded.reloadMyAdsFlag).toBe(false);
 });
 
+test('an ad that was left while it was being marked as sold sells no other one', () => {
+  const sell = (adId: string) => ravkoBazaarReducer(held, actions.UPDATE_AD_SOLD_OUT({ adId }));
+  expect(sell('1')).toEqual(held);
+  expect(sell('2').singleAd?.isSold).toBe(true);
+});
+
 test('a fresh copy replaces the ad of its tab and empties the related ads', () => {
   const data = ad('2', { title: 'Cheaper now' });
   const state = ravkoBazaarReducer(held, actions.freshCopyTypes.ALL_ADS({ adId: '2', data }));

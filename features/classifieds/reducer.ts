@@ -3,6 +3,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './actionTypes';
+import { noFilter } from './adFilter';
 import type { AdData, ListContext, RavkoBazaarState, TabContext } from './types';
 
 const initialState: RavkoBazaarState = {
@@ -22,15 +23,7 @@ const initialState: RavkoBazaarState = {
   reloadSavedAdsFlag: false,
   reloadMyAdsFlag: false,
   isFilterApplied: false,
-  filterCriteria: {
-    allCategories: true,
-    allSubCategories: true,
-    allLanguages: true,
-    categoryZud: [],
-    subCategoryZud: [],
-    languageZud: [],
-    excludeSold: false,
-  },
+  filterCriteria: noFilter,
   adDrafts: {},
 };
 
@@ -74,8 +67,9 @@ export const ravkoBazaarReducer = createReducer(initialState, (builder) => {
       if (payload.draft) state.adDrafts[payload.form] = payload.draft;
       else delete state.adDrafts[payload.form];
     })
-    .addCase(actions.UPDATE_AD_SOLD_OUT, (state) => {
-      if (state.singleAd) state.singleAd.isSold = true;
+    .addCase(actions.UPDATE_AD_SOLD_OUT, (state, { payload }) => {
+      const ad = findCopy(state, 'SINGLE_AD', payload.adId);
+      if (ad) ad.isSold = true;
     })
 
     // Lists
@@ -162,7 +156,7 @@ export const ravkoBazaarReducer = createReducer(initialState, (builder) => {
   for (const context of tabs) {
     builder.addCase(actions.freshCopyTypes[context], (state, { payload }) => {
       const field = listFields[context];
-      state[field] = state[field].map((ad) => (isSame(ad.id, payload.adId) ? payload.data : ad));
+      state[field] = state[field].map((ad) => (isSame(ad?.id, payload.adId) ? payload.data : ad));
       state.subCatRelatedAds = [];
     });
   }

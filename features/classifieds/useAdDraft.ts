@@ -5,6 +5,7 @@ import type { FileData } from '@/components';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/state';
 import { getSession } from '@/core/state/session';
+import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import { keepPickedFile } from '@/core/utils';
 import { files } from '@/platform/files';
@@ -42,6 +43,8 @@ export function useAdDraft(form: string, adData: AdData | null) {
 
   const shownMedia = (held: AdDraft) => held.media ?? adData?.media ?? [];
 
+  const isPosted = (mediaUrl: string) =>
+    !!adData?.media.some((media) => media.mediaUrl === mediaUrl);
   const isWaiting = ({ filePath }: FileData) =>
     !!getDraft().waitingFiles?.some((file) => file.filePath === filePath);
 
@@ -59,7 +62,7 @@ export function useAdDraft(form: string, adData: AdData | null) {
       const { accessToken } = getSession();
       const filePath = (await files.findFile(file.filePath)) ?? file.filePath;
       const [stored] = await uploadAdImageFileDataApi({ ...file, filePath }, accessToken);
-      if (!stored) return;
+      if (!stored) throw new Error(appStrings.erroradimageupload);
       if (!isWaiting(file)) {
         // It was taken off again meanwhile.
         startAndForget(deleteAdImageApi(stored.mediaUrl, accessToken));
@@ -81,13 +84,14 @@ export function useAdDraft(form: string, adData: AdData | null) {
 
   /** Uploads all that still waits, and resolves to the media of the ad as it is now. */
   const finishUploads = async (): Promise<AdMedia[]> => {
-    for (const file of getDraft().waitingFiles ?? []) await upload(file);
+    // One that is picked meanwhile goes along.
+    for (let file; (file = getDraft().waitingFiles?.[0]);) await upload(file);
     return [...shownMedia(getDraft())];
   };
 
   const removeMedia = async (mediaUrl: string) => {
-    // What an ad shows that is already posted is deleted only when the update is through.
-    if (!adData) await deleteAdImageApi(mediaUrl, getSession().accessToken);
+    // What the posted ad shows is deleted only when the update is through.
+    if (!isPosted(mediaUrl)) await deleteAdImageApi(mediaUrl, getSession().accessToken);
     change((held) => ({
       ...held,
       media: shownMedia(held).filter((media) => media.mediaUrl !== mediaUrl),
@@ -96,8 +100,8 @@ export function useAdDraft(form: string, adData: AdData | null) {
 
   const startAfresh = () => {
     const { media = [], waitingFiles = [] } = getDraft();
-    if (!adData) {
-      for (const { mediaUrl } of media) {
+    for (const { mediaUrl } of media) {
+      if (!isPosted(mediaUrl)) {
         startAndForget(deleteAdImageApi(mediaUrl, getSession().accessToken));
       }
     }

@@ -1,8 +1,8 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useLayoutEffect, useReducer } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import {
+  AboveKeyboard,
   FORM_INPUT_UPDATE,
   FormField,
   formReducer,
@@ -49,7 +49,6 @@ function startForm(): FormState<NameField> {
 
 function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
   const dispatch = useAppDispatch();
-  const headerHeight = useHeaderHeight();
   const languages = useAppSelector(selectLanguages);
   const farmerTypes = useFarmerTypes();
   const isBrand = useAppSelector(selectIsBrand);
@@ -105,11 +104,7 @@ function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
   );
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      keyboardVerticalOffset={headerHeight}
-      style={globalStyles.mainContainer}
-    >
+    <AboveKeyboard>
       <ZUDScreen
         header="light"
         errorTitle={appStrings.errorboundaryuserprofileedit}
@@ -172,7 +167,7 @@ function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
           </View>
         </ScrollView>
       </ZUDScreen>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

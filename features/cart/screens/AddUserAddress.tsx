@@ -1,8 +1,7 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useLayoutEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { useOneAtATime, ZUDButton, ZUDCheckBox, ZUDScreen } from '@/components';
+import { AboveKeyboard, useOneAtATime, ZUDButton, ZUDCheckBox, ZUDScreen } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
@@ -34,7 +33,6 @@ function useDefaultFlag(edited: UserAddress | undefined) {
 export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUserAddress'>) {
   const { isEditMode = false, editAddressInfo, source, intiateCheckout } = route.params ?? {};
   const edited = isEditMode ? (editAddressInfo ?? {}) : undefined;
-  const headerHeight = useHeaderHeight();
   const fields = useAddressForm(edited);
   const { inputValues, formIsValid } = fields.form;
   const { isFixed, isDefault, setIsTicked } = useDefaultFlag(edited);
@@ -103,11 +101,7 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
     return isEditMode ? appStrings.updateaddress : appStrings.save;
   };
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      keyboardVerticalOffset={headerHeight}
-      style={globalStyles.mainContainer}
-    >
+    <AboveKeyboard>
       <ZUDScreen
         errorTitle={appStrings.errorboundaryinappnotification}
         footer={
@@ -138,7 +132,7 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
           </ScrollView>
         </OnlineOnly>
       </ZUDScreen>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

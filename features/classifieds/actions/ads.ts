@@ -43,19 +43,15 @@ export const fetchSubCategoryMetadataApi =
       return data;
     });
 
-/**
- * Looks up the place of the ad that is being written. The one of an earlier ad is forgotten first,
- * so that no ad is posted from there.
- */
+/** Looks up the place of the ad that is being written. */
 export const fetchAdCurrentLocationApi =
   (
     latitude: number,
     longitude: number,
     signal?: AbortSignal,
   ): AppThunk<Promise<AdLocationDetails>> =>
-  (dispatch, getState) => {
-    dispatch(GET_AD_CURRENT_LOCATION({ data: null }));
-    return withFailureText('erroradcurrentlocation', async () => {
+  (dispatch, getState) =>
+    withFailureText('erroradcurrentlocation', async () => {
       const data = await request<AdLocationDetails>(apiEndpoints.getAdCurrentLocationUrl, {
         method: 'POST',
         body: { userId: getState().auth.userId, longitude, latitude },
@@ -64,17 +60,18 @@ export const fetchAdCurrentLocationApi =
       dispatch(GET_AD_CURRENT_LOCATION({ data }));
       return data;
     });
-  };
 
 const toDegrees = (value: string | number | undefined) => Number.parseFloat(String(value)) || 0;
 
+/**
+ * Posts a new ad from `place`. The form hands over its own: sent late, after slow uploads, the ad must
+ * not get that of another one which is being written by then.
+ */
 export const createAdApi =
-  ({ address, ...ad }: AdContent): AppThunk<Promise<void>> =>
+  ({ address, ...ad }: AdContent, place: AdLocationDetails | null): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorcreatead', async () => {
-      const { auth, ravkoBazaar } = getState();
-      const { userId, selectedLanguage, mobileNumber } = auth;
-      const place = ravkoBazaar.locationDetails;
+      const { userId, selectedLanguage, mobileNumber } = getState().auth;
       const { district = '', state = '', country = '', postcode = '' } = place?.address ?? {};
       const pinCode = String(postcode ?? '');
       await request(apiEndpoints.createAdUrl, {
@@ -155,7 +152,7 @@ export const updateAdSoldOutByAdIdApi =
           isSold: true,
         },
       });
-      dispatch(UPDATE_AD_SOLD_OUT());
+      dispatch(UPDATE_AD_SOLD_OUT({ adId: id }));
     });
 
 export const deleteAdByAdIdApi =

@@ -25,14 +25,22 @@ import type { AdCategory, AdData, AdFilterCriteria, TabContext } from '../types'
 
 const isFirst = (page?: number) => !page || page === 1;
 
+/** A category without a picture or without kinds is still one; all screens draw them all at once. */
+const withMedia = <Item extends { media: unknown[] }>(items: Item[] | null | undefined) =>
+  (items ?? []).filter(Boolean).map((item) => ({ ...item, media: item.media ?? [] }));
+
 export const fetchCategoriesApi =
   (signal?: AbortSignal): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errorcategories', async () => {
-      const data = await requestList<AdCategory>(apiEndpoints.getCategoriesUrl, {
+      const categories = await requestList<AdCategory>(apiEndpoints.getCategoriesUrl, {
         language: true,
         signal,
       });
+      const data = withMedia(categories).map((category) => ({
+        ...category,
+        subCategories: withMedia(category.subCategories),
+      }));
       dispatch(GET_CATEGORIES({ data }));
     });
 

@@ -57,7 +57,9 @@ const ad = {
 
 test('an ad from an unknown place goes without one, and a refusal is no success', async () => {
   const fetch = answerWith({ result: 'Error', message: 'Full' });
-  await expect(store.dispatch(createAdApi(ad))).rejects.toThrow('Whoops! Not able to create ad');
+  await expect(store.dispatch(createAdApi(ad, null))).rejects.toThrow(
+    'Whoops! Not able to create ad',
+  );
   expect(JSON.parse(String(fetch.mock.calls[0]![1]?.body))).toMatchObject({
     tags: ['', '', '', '', 'te'],
     contactDetails: {

@@ -1,41 +1,27 @@
-import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import {
-  CameraTile,
   Icon,
   IconButton,
-  openCameraToCaptureImageHandler,
-  openCameraToCaptureVideoHandler,
-  openGalleryToSelectImageHandler,
-  openGalleryToSelectVideoHandler,
+  MediaTiles,
   PostImageCarousel,
   Touchable,
+  useMediaPicker,
   useMediaViewers,
   ZUDImage,
   type FileData,
+  type PickKind,
 } from '@/components';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
 import { showFailure } from '@/core/toasts';
 import { files } from '@/platform/files';
-import { network } from '@/platform/network';
 
 import type { AdMedia } from '../types';
 
 const mediaTypeOf = ({ fileType }: FileData) =>
   fileType.startsWith('video') ? ('video' as const) : ('image' as const);
-
-function useIsConnected() {
-  const [isConnected, setIsConnected] = useState(true);
-  useEffect(
-    () =>
-      network.subscribe((state) => setIsConnected(state.isInternetReachable ?? state.isConnected)),
-    [],
-  );
-  return isConnected;
-}
 
 interface AdMediaPickerProps {
   media: readonly AdMedia[];
@@ -59,50 +45,25 @@ export function AdMediaPicker({
   onRemoveWaiting,
   onRemove,
 }: AdMediaPickerProps) {
-  const isConnected = useIsConnected();
   const { videoDuration = 20, maxImageCount = 5 } =
     useAppSelector(({ auth }) => auth.appSettings.ravkoBazaarSettings) ?? {};
-  const compress = useAppSelector(({ auth }) => auth.appSettings.imageCompressFlag ?? true);
-  const quality = useAppSelector(({ auth }) => auth.appSettings.imageQuality ?? 50);
+  const pick = useMediaPicker(videoDuration);
   const viewers = useMediaViewers(media, { images: appStrings.images, video: appStrings.video });
 
-  const cameraGalleryHandler = (pick: () => Promise<FileData | undefined>) => () =>
-    void pick().then((file) => file && onPick(file), showFailure);
+  const cameraGalleryHandler = (kind: PickKind) =>
+    void pick(kind).then((file) => file && onPick(file), showFailure);
 
-  const tile = {
-    postMediaData: [...media, ...waitingFiles.map((file) => ({ mediaType: mediaTypeOf(file) }))],
-    isNetworkConnected: isConnected,
-    videoDuration,
-    maxImageCount,
-  };
   return (
     <View style={styles.block}>
       <Text accessibilityRole="header" style={[globalStyles.titleStyle, styles.title]}>
         {appStrings.admediadescription}
       </Text>
       <View style={styles.tiles}>
-        <CameraTile
-          {...tile}
-          title={appStrings.image}
-          modalTitle={appStrings.chooseimagefrom}
-          iconName="image"
-          onCameraPress={cameraGalleryHandler(() =>
-            openCameraToCaptureImageHandler(compress, quality),
-          )}
-          onGalleryPress={cameraGalleryHandler(() =>
-            openGalleryToSelectImageHandler(compress, quality),
-          )}
-        />
-        <CameraTile
-          {...tile}
-          title={appStrings.video}
-          modalTitle={appStrings.choosevideofrom}
-          iconName="video"
-          isNoteRequired
-          onCameraPress={cameraGalleryHandler(() => openCameraToCaptureVideoHandler(videoDuration))}
-          onGalleryPress={cameraGalleryHandler(() =>
-            openGalleryToSelectVideoHandler(videoDuration),
-          )}
+        <MediaTiles
+          attached={[...media, ...waitingFiles.map((file) => ({ mediaType: mediaTypeOf(file) }))]}
+          videoDuration={videoDuration}
+          maxImageCount={maxImageCount}
+          onPick={cameraGalleryHandler}
         />
       </View>
       {waitingFiles.length > 0 && (

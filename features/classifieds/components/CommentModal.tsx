@@ -6,6 +6,7 @@ import {
   CommentComposer,
   Error,
   IconButton,
+  RowGuard,
   summariseComment,
   useOneAtATime,
   useRead,
@@ -143,7 +144,7 @@ export function CommentModal({
     }
     return (
       <ScrollView ref={list} keyboardShouldPersistTaps="handled" testID="adComments">
-        {comments.data.map((comment) => (
+        {comments.data.filter(Boolean).map((comment) => (
           <View
             key={comment.id}
             onLayout={({ nativeEvent }) => {
@@ -152,12 +153,17 @@ export function CommentModal({
               list.current?.scrollTo({ y: nativeEvent.layout.y, animated: true });
             }}
           >
-            <AdCommentTile
-              commentData={comment}
-              userId={userId}
-              onAdCommentClap={adCommentClapHandler}
-              onCommentDelete={deleteAdCommentHandler}
-              onCommentEdit={onCommentEdit}
+            <RowGuard
+              item={comment}
+              render={() => (
+                <AdCommentTile
+                  commentData={comment}
+                  userId={userId}
+                  onAdCommentClap={adCommentClapHandler}
+                  onCommentDelete={deleteAdCommentHandler}
+                  onCommentEdit={onCommentEdit}
+                />
+              )}
             />
           </View>
         ))}

@@ -45,7 +45,10 @@ function LabelledText({
 }: LabelledTextProps & { eventName: string }) {
   const [isHighlighted, setIsHighlighted] = useState(false);
   const [isTouched, setIsTouched] = useState(false);
-  const [isValid, setIsValid] = useState(fieldValid);
+  // What is there from the start, in an edited ad or a kept draft, isn't missing.
+  const [isValid, setIsValid] = useState(
+    fieldValid || isFieldValid(required, textInput.value ?? ''),
+  );
   const isMissing = !isValid && isTouched && required;
 
   const onTextChangeHandler = (text: string) => {

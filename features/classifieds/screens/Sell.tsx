@@ -1,14 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
-import {
-  KeyboardAvoidingView,
-  LayoutAnimation,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { Keyboard, LayoutAnimation, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import {
+  AboveKeyboard,
   Error,
   Icon,
   Touchable,
@@ -74,16 +68,14 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
     dispatch(fetchAdCurrentLocationApi(lat ?? 0, lon ?? 0, signal)),
   );
   const fieldDefinitions = definitions.data?.[0]?.metaData ?? [];
-  const form = getSellForm(draft, {
-    adData,
-    definitions: fieldDefinitions,
-    place: place.data ?? null,
-  });
-  const latestForm = useLatest(form);
+  const sources = { adData, definitions: fieldDefinitions, place: place.data ?? null };
+  const form = getSellForm(draft, sources);
+  const latest = useLatest({ form, place: sources.place });
   const [areDetailsOpen, setAreDetailsOpen] = useState(
     adEditFlag || Object.keys(draft.fields).length > 0,
   );
   const [isSubmitting, submitOnce] = useOneAtATime();
+  const isBeingSent = isSubmitting || running.includes(formKey);
 
   /** The ad is with the service: its draft goes, and the farmer with it, unless she has left. */
   const finish = (message: StringKey) => {
@@ -100,8 +92,8 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
   const sendAd = async () => {
     logSubmit(adEditFlag, 'save');
     const media = await written.finishUploads();
-    // Uploads take their time, and she may have gone on writing.
-    const { title, price, address, dontDisturb, additionalInfo } = latestForm.current;
+    // Uploads take their time, and the place may have been found meanwhile.
+    const { title, price, address, dontDisturb, additionalInfo } = latest.current.form;
     const content = {
       catId: categoryId,
       subCatId: subCategoryId,
@@ -118,7 +110,7 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
         startAndForget(deleteAdImageApi(mediaUrl, getSession().accessToken));
       }
     } else {
-      await dispatch(createAdApi(content));
+      await dispatch(createAdApi(content, latest.current.place));
     }
     logSubmit(adEditFlag, 'success');
     dispatch(
@@ -126,13 +118,15 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
     );
     finish(adData ? 'successadupdated' : 'successadsaved');
   };
-  const submitHandler = () =>
-    submitOnce(() =>
+  const submitHandler = () => {
+    Keyboard.dismiss();
+    return submitOnce(() =>
       runOnce(formKey, sendAd).catch((error) => {
         recordErrorHandler(error, 'submitHandler');
         throw error;
       }),
     );
+  };
 
   const onPostAdHandler = () => {
     const refusal = getSellRefusal(form, draft.waitingFiles?.length ?? 0);
@@ -158,6 +152,7 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
     if (!adData) return;
     const markAsSold = async () => {
       await dispatch(updateAdSoldOutByAdIdApi(adData));
+      written.startAfresh();
       dispatch(updateReloadTabAdsFlagToStore(true, 'MY_ADS'));
       finish('successsoldoutad');
     };
@@ -184,58 +179,61 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
     change((held) => changeField(held, key, value, optionTitle));
 
   return (
-    <ZUDScreen
-      errorTitle={appStrings.errorboundaryloadsellscreen}
-      footer={
-        <ZUDButton
-          id="postad"
-          title={adEditFlag ? appStrings.updatead : appStrings.postad}
-          buttonColor={appColors.sfSecondaryColor}
-          isLoading={isSubmitting || running.includes(formKey)}
-          onSelect={onPostAdHandler}
-        />
-      }
-    >
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <AboveKeyboard>
+      <ZUDScreen
+        errorTitle={appStrings.errorboundaryloadsellscreen}
+        footer={
+          <ZUDButton
+            id="postad"
+            title={adEditFlag ? appStrings.updatead : appStrings.postad}
+            buttonColor={appColors.sfSecondaryColor}
+            isLoading={isBeingSent}
+            onSelect={onPostAdHandler}
+          />
+        }
+      >
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          {written.isRestored && <RestoredNote onStartAfresh={written.startAfresh} />}
-          <AdMediaPicker
-            media={form.media}
-            waitingFiles={draft.waitingFiles ?? []}
-            uploading={running}
-            onPick={(file) => void written.addFile(file)}
-            onTryAgain={written.tryUpload}
-            onRemoveWaiting={written.removeWaiting}
-            onRemove={(mediaUrl) => startAndForget(written.removeMedia(mediaUrl))}
-          />
-          <ZUDTextarea
-            id="whatSelling"
-            fieldLabel={appStrings.whatareyouselling}
-            required
-            numberOfLines={3}
-            maxLength={500}
-            placeholder={appStrings.enterwhatareyouselling}
-            value={form.title}
-            onInputChange={(_id, title) => change((held) => ({ ...held, title }))}
-          />
-          <ZUDCheckBox
-            title={appStrings.donotdisturb}
-            isChecked={form.dontDisturb}
-            checkHandler={(dontDisturb) => change((held) => ({ ...held, dontDisturb }))}
-          />
-          {definitions.isLoading && <ZUDActivityIndicator iconSize="small" />}
-          {definitions.hasFailed && <Error tryAgainHandler={definitions.reload} />}
-          {fieldDefinitions.length > 0 && (
-            <Details
-              fields={form.shownFields}
-              isOpen={areDetailsOpen}
-              setIsOpen={setAreDetailsOpen}
-              onInputChange={onInputChangeHandler}
+          {/* What is on its way can be read, but no longer changed. */}
+          <View pointerEvents={isBeingSent ? 'none' : 'auto'}>
+            {written.isRestored && <RestoredNote onStartAfresh={written.startAfresh} />}
+            <AdMediaPicker
+              media={form.media}
+              waitingFiles={draft.waitingFiles ?? []}
+              uploading={running}
+              onPick={(file) => void written.addFile(file)}
+              onTryAgain={written.tryUpload}
+              onRemoveWaiting={written.removeWaiting}
+              onRemove={(mediaUrl) => startAndForget(written.removeMedia(mediaUrl))}
             />
-          )}
+            <ZUDTextarea
+              id="whatSelling"
+              fieldLabel={appStrings.whatareyouselling}
+              required
+              numberOfLines={3}
+              maxLength={500}
+              placeholder={appStrings.enterwhatareyouselling}
+              value={form.title}
+              onInputChange={(_id, title) => change((held) => ({ ...held, title }))}
+            />
+            <ZUDCheckBox
+              title={appStrings.donotdisturb}
+              isChecked={form.dontDisturb}
+              checkHandler={(dontDisturb) => change((held) => ({ ...held, dontDisturb }))}
+            />
+            {definitions.isLoading && <ZUDActivityIndicator iconSize="small" />}
+            {definitions.hasFailed && <Error tryAgainHandler={definitions.reload} />}
+            {fieldDefinitions.length > 0 && (
+              <Details
+                fields={form.shownFields}
+                isOpen={areDetailsOpen}
+                setIsOpen={setAreDetailsOpen}
+                onInputChange={onInputChangeHandler}
+              />
+            )}
+          </View>
         </ScrollView>
-      </KeyboardAvoidingView>
-    </ZUDScreen>
+      </ZUDScreen>
+    </AboveKeyboard>
   );
 }
 
@@ -291,7 +289,6 @@ function Details({ fields, isOpen, setIsOpen, onInputChange }: DetailsProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { padding: 15 },
   note: {
     flexDirection: 'row',

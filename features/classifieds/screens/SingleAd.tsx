@@ -4,8 +4,9 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import {
   Error,
-  ErrorBoundary,
+  RowGuard,
   useRead,
+  useTimesOpened,
   ZUDActivityIndicator,
   ZUDHeaderButton,
   ZUDHeaderIcon,
@@ -32,6 +33,8 @@ export default function SingleAd({ navigation, route }: ScreenProps<'SingleAd'>)
   const { paramAdId, navFrom, showComments, commentId, showRelatedAds } = route.params;
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
+  // A push may open the comments of the ad that is open already.
+  const timesOpened = useTimesOpened();
   const {
     data: ad,
     hasFailed,
@@ -39,11 +42,14 @@ export default function SingleAd({ navigation, route }: ScreenProps<'SingleAd'>)
   } = useRead(paramAdId, (signal) => dispatch(getAdByAdIdApi(paramAdId, signal)), {
     select: ({ ravkoBazaar: { singleAd } }) =>
       singleAd && String(singleAd.id) === String(paramAdId) ? singleAd : undefined,
+    version: timesOpened,
   });
   const callbacks = useAdCallbacks('SINGLE_AD');
 
   const { onViewAd } = callbacks;
-  useEffect(() => onViewAd(paramAdId), [onViewAd, paramAdId]);
+  useEffect(() => {
+    if (paramAdId) onViewAd(paramAdId);
+  }, [onViewAd, paramAdId, timesOpened]);
 
   const onBackPressHandler = useCallback(() => {
     // The list shows what has changed here. Nobody waits for that on a slow network.
@@ -115,12 +121,7 @@ export default function SingleAd({ navigation, route }: ScreenProps<'SingleAd'>)
       );
     }
     return (
-      // A push may open the comments of the ad that is open already.
-      <ScrollView
-        key={`${ad.id} ${commentId}`}
-        showsVerticalScrollIndicator={false}
-        testID="singleAd"
-      >
+      <ScrollView key={timesOpened} showsVerticalScrollIndicator={false} testID="singleAd">
         <SingleAdTile
           {...callbacks}
           postData={ad}
@@ -164,19 +165,23 @@ function RelatedAds({ ad, userId, onAdPress }: RelatedAdsProps) {
           {appStrings.relatedads}
         </Text>
       </View>
-      {ads.map((related) => (
-        <ErrorBoundary key={related.id} errorTitle={appStrings.errorboundaryloadad}>
-          <AdTile
-            {...callbacks}
-            postData={related}
-            userId={userId}
-            commentContext="RELATED_ADS"
-            isExpanded={expanded === related.id}
-            onToggleDetails={onToggleDetails}
-            onOpenComments={comments.openComments}
-            onAdPress={onAdPress}
-          />
-        </ErrorBoundary>
+      {ads.filter(Boolean).map((related) => (
+        <RowGuard
+          key={related.id}
+          item={related}
+          render={() => (
+            <AdTile
+              {...callbacks}
+              postData={related}
+              userId={userId}
+              commentContext="RELATED_ADS"
+              isExpanded={expanded === related.id}
+              onToggleDetails={onToggleDetails}
+              onOpenComments={comments.openComments}
+              onAdPress={onAdPress}
+            />
+          )}
+        />
       ))}
       {comments.element}
     </>

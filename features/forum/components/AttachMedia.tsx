@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { CameraTile, PostImageCarousel, useMediaViewers } from '@/components';
+import { MediaTiles, PostImageCarousel, useMediaViewers } from '@/components';
 import { useAppSelector } from '@/core/state';
-import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
 import { files } from '@/platform/files';
 
 import type { Composer } from '../hooks/useComposer';
-import type { PickKind } from '../hooks/useQuestionMedia';
 import { YouTubeTile } from './YouTubeTile';
 
 interface AttachMediaProps {
@@ -23,20 +21,12 @@ interface AttachMediaProps {
 export function AttachMedia({ media, title, children }: AttachMediaProps) {
   const videoDuration = useAppSelector(({ auth }) => auth.appSettings.videoDuration);
   const maxImageCount = useAppSelector(({ auth }) => auth.appSettings.ravkoPranelImageUploadCount);
-  const { items, isConnected, isUploading, cameraGalleryHandler } = media;
+  const { items, isUploading, cameraGalleryHandler } = media;
   // A file that waits in the app's own folder has another address for those who draw it.
   const shown = items.map((item) => ({ ...item, mediaUrl: files.addressOf(item.mediaUrl) }));
   const viewers = useMediaViewers(shown, { images: title, video: title });
 
   const hasVideoPage = items.some(({ mediaType }) => mediaType === 'youtube');
-  const pick = (kind: PickKind) => () => void cameraGalleryHandler(kind);
-  const tile = {
-    postMediaData: items,
-    isNetworkConnected: isConnected,
-    videoDuration,
-    maxImageCount,
-    disablePress: hasVideoPage,
-  };
   const remove = (address: string) => {
     const item = items[shown.findIndex(({ mediaUrl }) => mediaUrl === address)];
     if (item) void media.deletePostedImageHandler(item);
@@ -45,22 +35,12 @@ export function AttachMedia({ media, title, children }: AttachMediaProps) {
   return (
     <View style={styles.block}>
       <View style={styles.tiles}>
-        <CameraTile
-          {...tile}
-          title={appStrings.image}
-          modalTitle={appStrings.chooseimagefrom}
-          iconName="image"
-          onGalleryPress={pick('imagePicker')}
-          onCameraPress={pick('imageCapture')}
-        />
-        <CameraTile
-          {...tile}
-          title={appStrings.video}
-          modalTitle={appStrings.choosevideofrom}
-          iconName="video"
-          isNoteRequired
-          onGalleryPress={pick('videoPicker')}
-          onCameraPress={pick('videoCapture')}
+        <MediaTiles
+          attached={items}
+          videoDuration={videoDuration}
+          maxImageCount={maxImageCount}
+          disablePress={hasVideoPage}
+          onPick={(kind) => void cameraGalleryHandler(kind)}
         />
         <YouTubeTile
           disablePress={items.length > 0 && !hasVideoPage}

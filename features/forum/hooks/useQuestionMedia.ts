@@ -1,13 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import {
-  openCameraToCaptureImageHandler,
-  openCameraToCaptureVideoHandler,
-  openGalleryToSelectImageHandler,
-  openGalleryToSelectVideoHandler,
-  type FileData,
-  type MediaItem,
-} from '@/components';
+import { useMediaPicker, type FileData, type MediaItem, type PickKind } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
@@ -19,8 +12,6 @@ import { useLatest } from '@/platform/useLatest';
 import { deletePostedImageApi, uploadPostedImageApi } from '../actions/composer';
 import { dropFiles, keepFile } from '../pickedFiles';
 import type { QuestionMedia } from '../types';
-
-export type PickKind = 'imageCapture' | 'imagePicker' | 'videoCapture' | 'videoPicker';
 
 /** The photos of the crop doctor belong to their diagnosis too. */
 const isKeptByService = ({ mediaUrl, fileData }: QuestionMedia) =>
@@ -40,9 +31,7 @@ export function useQuestionMedia(initial: readonly QuestionMedia[], posted?: rea
     return isNew ? [...initial, last] : initial;
   });
   const [uploads, setUploads] = useState(0);
-  const compress = useAppSelector(({ auth }) => auth.appSettings.imageCompressFlag ?? true);
-  const quality = useAppSelector(({ auth }) => auth.appSettings.imageQuality ?? 50);
-  const videoDuration = useAppSelector(({ auth }) => auth.appSettings.videoDuration ?? 15);
+  const pick = useMediaPicker(useAppSelector(({ auth }) => auth.appSettings.videoDuration ?? 15));
 
   // With a network several media can be attached, without one a single file: a change begins anew.
   const isConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
@@ -95,16 +84,10 @@ export function useQuestionMedia(initial: readonly QuestionMedia[], posted?: rea
     else dropFiles(gone);
   }, [items, isConnected, uploadWaiting]);
 
-  const pickers: Record<PickKind, () => Promise<FileData | undefined>> = {
-    imageCapture: () => openCameraToCaptureImageHandler(compress, quality),
-    imagePicker: () => openGalleryToSelectImageHandler(compress, quality),
-    videoCapture: () => openCameraToCaptureVideoHandler(videoDuration),
-    videoPicker: () => openGalleryToSelectVideoHandler(videoDuration),
-  };
   const cameraGalleryHandler = async (kind: PickKind) => {
     logUserEvent('ask_pranel_media', null, kind, 'click');
     try {
-      const file = await pickers[kind]();
+      const file = await pick(kind);
       if (file) await uploadPostedImageHandler(file);
     } catch (error) {
       recordErrorHandler(error, 'cameraGalleryHandler');

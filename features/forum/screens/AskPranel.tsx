@@ -1,14 +1,8 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import {
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-  type TextInput,
-} from 'react-native';
+import { ScrollView, StyleSheet, Text, View, type TextInput } from 'react-native';
 
 import {
+  AboveKeyboard,
   Icon,
   IconButton,
   Touchable,
@@ -65,7 +59,7 @@ export default function AskPranel({ navigation, route }: ScreenProps<'AskPranel'
   }, [isEdit, navigation, onDataDraft, onPostDeleteHandler]);
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={globalStyles.mainContainer}>
+    <AboveKeyboard>
       <ZUDScreen
         header="white"
         errorTitle={appStrings.errorboundaryaskpranel}
@@ -114,7 +108,7 @@ export default function AskPranel({ navigation, route }: ScreenProps<'AskPranel'
         </ScrollView>
         <CropPicker {...composer.cropPicker} />
       </ZUDScreen>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

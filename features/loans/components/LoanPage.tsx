@@ -2,7 +2,15 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Error, ErrorBoundary, Icon, ZUDButton, ZUDLoader, ZUDStatusBar } from '@/components';
+import {
+  AboveKeyboard,
+  Error,
+  ErrorBoundary,
+  Icon,
+  ZUDButton,
+  ZUDLoader,
+  ZUDStatusBar,
+} from '@/components';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -32,7 +40,7 @@ export function LoanPage(props: LoanPageProps) {
   const isDone = successText !== '';
 
   return (
-    <View style={styles.page}>
+    <AboveKeyboard>
       <ZUDStatusBar barStyle="dark-content" backgroundColor={headerColor} />
       <ErrorBoundary errorTitle={appStrings.errorboundarycommonmessage}>
         {/* Under the loader and the offline panel the form stays as it was, also its place. */}
@@ -73,7 +81,7 @@ export function LoanPage(props: LoanPageProps) {
           </View>
         )}
       </ErrorBoundary>
-    </View>
+    </AboveKeyboard>
   );
 }
 

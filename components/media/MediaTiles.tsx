@@ -1,0 +1,64 @@
+import { useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
+
+import { CameraTile } from './CameraTile';
+import {
+  openCameraToCaptureImageHandler,
+  openCameraToCaptureVideoHandler,
+  openGalleryToSelectImageHandler,
+  openGalleryToSelectVideoHandler,
+  type FileData,
+} from './pickers';
+import type { MediaItem } from './types';
+
+export type PickKind = 'imageCapture' | 'imagePicker' | 'videoCapture' | 'videoPicker';
+
+/** Lets the farmer take or choose a photo or a video; no file comes when she doesn't. */
+export function useMediaPicker(videoDuration: number) {
+  const compress = useAppSelector(({ auth }) => auth.appSettings.imageCompressFlag ?? true);
+  const quality = useAppSelector(({ auth }) => auth.appSettings.imageQuality ?? 50);
+  const pickers: Record<PickKind, () => Promise<FileData | undefined>> = {
+    imageCapture: () => openCameraToCaptureImageHandler(compress, quality),
+    imagePicker: () => openGalleryToSelectImageHandler(compress, quality),
+    videoCapture: () => openCameraToCaptureVideoHandler(videoDuration),
+    videoPicker: () => openGalleryToSelectVideoHandler(videoDuration),
+  };
+  return (kind: PickKind) => pickers[kind]();
+}
+
+interface MediaTilesProps {
+  /** What is attached already. */
+  attached: readonly Pick<MediaItem, 'mediaType'>[];
+  /** Seconds. */
+  videoDuration?: number;
+  maxImageCount?: number;
+  disablePress?: boolean;
+  onPick: (kind: PickKind) => void;
+}
+
+/** The two tiles that attach photos and a video to a post or an ad. */
+export function MediaTiles({ attached, onPick, ...limits }: MediaTilesProps) {
+  const isNetworkConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const tile = { ...limits, postMediaData: attached, isNetworkConnected };
+  return (
+    <>
+      <CameraTile
+        {...tile}
+        title={appStrings.image}
+        modalTitle={appStrings.chooseimagefrom}
+        iconName="image"
+        onCameraPress={() => onPick('imageCapture')}
+        onGalleryPress={() => onPick('imagePicker')}
+      />
+      <CameraTile
+        {...tile}
+        title={appStrings.video}
+        modalTitle={appStrings.choosevideofrom}
+        iconName="video"
+        isNoteRequired
+        onCameraPress={() => onPick('videoCapture')}
+        onGalleryPress={() => onPick('videoPicker')}
+      />
+    </>
+  );
+}

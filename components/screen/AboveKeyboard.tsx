@@ -1,0 +1,17 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView } from 'react-native';
+
+import { globalStyles } from '@/core/theme';
+
+/** Around a whole screen with a form: the keyboard covers neither its fields nor its button. */
+export const AboveKeyboard = ({ children }: { children: ReactNode }) => (
+  <KeyboardAvoidingView
+    behavior="padding"
+    // The view measures itself from below the header, the keyboard from the top of the phone.
+    keyboardVerticalOffset={useHeaderHeight()}
+    style={globalStyles.mainContainer}
+  >
+    {children}
+  </KeyboardAvoidingView>
+);
