@@ -1,6 +1,15 @@
 import path from 'node:path';
 
-import { expect, startSignedIn, takePictures, test, type Page, type Service } from './journey';
+import { idOf } from '../service/state/ids';
+import {
+  expect,
+  sendFromOutside,
+  startSignedIn,
+  takePictures,
+  test,
+  type Page,
+  type Service,
+} from './journey';
 
 const photo = path.join(__dirname, '../src/assets/images/ploughingImg.png');
 
@@ -122,4 +131,20 @@ test('an ad is found by a filter, saved and commented on; a refused edit stays o
   await page.getByTestId('send').click();
   await expect(page.getByTestId('adComment').last()).toContainText('I come on Sunday');
   await expect(page.getByText('Comments (2)')).toBeVisible();
+});
+
+test('each push about an ad opens its comments, also when the ad is open already', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service);
+  for (const _push of ['first', 'second']) {
+    await sendFromOutside(page, 'clickMoEngagePush', {
+      notificationType: 'ravko-bazaar',
+      postId: idOf('ad 0'),
+      commentId: null,
+    });
+    await page.getByTestId('closeComments').click();
+    await expect(page.getByTestId('closeComments')).toHaveCount(0);
+  }
 });

@@ -172,7 +172,7 @@ export function useLoanEnquiry<Own extends string>(form: LoanForm<Own>) {
     setField,
     log,
     branch,
-    hasNoBranch: pinCode.length === 6 && !branch.state,
+    hasNoBranch: pinCode.length === 6 && !lookup.isLoading && !branch.state,
     consents,
     hasConsents: Object.values(consents).every(Boolean),
     toggleConsent,
