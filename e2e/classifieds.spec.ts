@@ -138,7 +138,7 @@ test('each push about an ad opens its comments, also when the ad is open already
   service,
 }) => {
   await startSignedIn(page, service);
-  for (const _push of ['first', 'second']) {
+  for (let push = 1; push <= 2; push += 1) {
     await sendFromOutside(page, 'clickMoEngagePush', {
       notificationType: 'ravko-bazaar',
       postId: idOf('ad 0'),
