@@ -53,3 +53,29 @@ test("the browser's Back does what the phone's does", async ({ page, service }) 
   await expect(version).not.toBeInViewport();
   await expect(page.getByLabel('homeTab')).toBeVisible();
 });
+
+test('a finger from the edge pulls the menu in; one within the page moves the page alone', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service);
+  const version = page.getByText('App Version');
+  await expect(version).toBeAttached();
+  const touch = await page.context().newCDPSession(page);
+  const swipe = async (from: number, to: number) => {
+    const put = (type: 'touchStart' | 'touchMove', x: number) =>
+      touch.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: 400 }] });
+    await put('touchStart', from);
+    for (let step = 1; step <= 8; step++) await put('touchMove', from + ((to - from) * step) / 8);
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  };
+
+  await swipe(150, 330);
+  // Put away, it is out of the keyboard's reach.
+  await expect(page.locator('[inert]').filter({ has: version })).toHaveCount(1);
+  await expect(version).not.toBeInViewport();
+  await swipe(10, 250);
+  await expect(version).toBeInViewport();
+  await swipe(250, 60);
+  await expect(version).not.toBeInViewport();
+});

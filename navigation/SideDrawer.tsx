@@ -3,6 +3,7 @@ import {
   Animated,
   Keyboard,
   PanResponder,
+  Platform,
   Pressable,
   StyleSheet,
   useWindowDimensions,
@@ -13,6 +14,7 @@ import {
 
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
+import { isDialogOpen } from '@/core/toasts';
 import { hardwareBack } from '@/platform/hardwareBack';
 
 const PART_OF_WINDOW = 0.7;
@@ -37,6 +39,9 @@ interface SideDrawerProps {
 const isSideways = ({ dx, dy }: PanResponderGestureState) =>
   Math.abs(dx) > SLACK && Math.abs(dx) > 2 * Math.abs(dy);
 
+/** `x0` is known only after the finger was given to the drawer. */
+const isFromEdge = ({ moveX, dx }: PanResponderGestureState) => dx > 0 && moveX - dx < EDGE;
+
 /** Whether the finger has left it open; undefined where it was too timid to say. */
 function getEnd({ dx, vx }: PanResponderGestureState): boolean | undefined {
   if (Math.abs(vx) > FLICK) return vx > 0;
@@ -59,7 +64,7 @@ export function SideDrawer({ isOpen, onOpen, onClose, drawer, children }: SideDr
     };
     return PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_: GestureResponderEvent, move) =>
-        isSideways(move) && (isOpen ? move.dx < 0 : move.dx > 0 && move.x0 < EDGE),
+        isSideways(move) && !isDialogOpen() && (isOpen ? move.dx < 0 : isFromEdge(move)),
       onPanResponderMove: (_, move) => place.setValue(reach(move)),
       onPanResponderRelease: (_, move) => settle(getEnd(move) ?? isOpen),
       onPanResponderTerminate: () => settle(isOpen),
@@ -70,29 +75,27 @@ export function SideDrawer({ isOpen, onOpen, onClose, drawer, children }: SideDr
   useEffect(() => {
     if (!isFirst.current) slideTo(place, isOpen ? 1 : 0);
     isFirst.current = false;
+    if (isOpen) Keyboard.dismiss();
+  }, [isOpen, place]);
+
+  useEffect(() => {
     if (!isOpen) return;
-    Keyboard.dismiss();
     // Newer than the listener of the screen beneath, which would take the press otherwise.
     return hardwareBack.subscribe(() => {
       onClose();
       return true;
     });
-  }, [isOpen, onClose, place]);
+  }, [isOpen, onClose]);
 
   const slide = place.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
   return (
     <View style={styles.fill} {...pan.panHandlers}>
-      <View
-        style={styles.fill}
-        aria-hidden={isOpen}
-        importantForAccessibility={isOpen ? 'no-hide-descendants' : 'auto'}
-      >
+      <View style={styles.fill} {...outOfReach(isOpen)}>
         {children}
       </View>
       <Animated.View
         style={[styles.shade, { opacity: place, pointerEvents: isOpen ? 'auto' : 'none' }]}
-        aria-hidden={!isOpen}
-        importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
+        {...outOfReach(!isOpen)}
       >
         <Pressable
           style={styles.fill}
@@ -106,8 +109,7 @@ export function SideDrawer({ isOpen, onOpen, onClose, drawer, children }: SideDr
           styles.panel,
           { width, transform: [{ translateX: slide }], pointerEvents: isOpen ? 'auto' : 'none' },
         ]}
-        aria-hidden={!isOpen}
-        importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
+        {...outOfReach(!isOpen)}
       >
         {drawer}
       </Animated.View>
@@ -115,8 +117,16 @@ export function SideDrawer({ isOpen, onOpen, onClose, drawer, children }: SideDr
   );
 }
 
+/** Neither a screen reader nor, in the browser, the keyboard gets to what is covered or put away. */
+const outOfReach = (isAway: boolean) => ({
+  'aria-hidden': isAway,
+  inert: isAway,
+});
+
+const useNativeDriver = Platform.OS !== 'web';
+
 function slideTo(place: Animated.Value, toValue: number) {
-  Animated.timing(place, { toValue, duration: DURATION_MS, useNativeDriver: true }).start();
+  Animated.timing(place, { toValue, duration: DURATION_MS, useNativeDriver }).start();
 }
 
 const styles = StyleSheet.create({

@@ -33,6 +33,7 @@ export function CardRail<Item>({
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={style}
       scrollEventThrottle={100}
       onScroll={() => setIsMoved(true)}

@@ -1,6 +1,7 @@
-import { Component, type ReactNode } from 'react';
+import { Component, Fragment, type ReactNode } from 'react';
 
 import { recordErrorHandler } from '@/core/errors';
+import { useLanguage } from '@/core/strings';
 
 interface RowGuardProps {
   /** A recycled row gets another item and another chance. */
@@ -8,7 +9,10 @@ interface RowGuardProps {
   render: () => ReactNode;
 }
 
-const Drawn = ({ render }: Pick<RowGuardProps, 'render'>) => render();
+/** In another language a row is a new one: a memoised card would keep its old texts. */
+const Drawn = ({ render }: Pick<RowGuardProps, 'render'>) => (
+  <Fragment key={useLanguage()}>{render()}</Fragment>
+);
 
 /** A malformed item costs its own row: it is reported and left out. */
 export class RowGuard extends Component<RowGuardProps, { failed?: { item: unknown } }> {

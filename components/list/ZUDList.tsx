@@ -7,7 +7,7 @@ import {
 import { useMemo, type ReactElement, type Ref } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, Text, View } from 'react-native';
 
-import { appStrings, useLanguage } from '@/core/strings';
+import { appStrings } from '@/core/strings';
 import { appColors, appFonts, deviceDimensions, globalStyles, touchTarget } from '@/core/theme';
 
 import { Touchable } from '../buttons/Touchable';
@@ -72,16 +72,14 @@ export function ZUDList<Item>({
   ...list
 }: ZUDListProps<Item>) {
   const rows = useMemo(() => data?.filter((item) => item !== null && item !== undefined), [data]);
-  const language = useLanguage();
-  // Rows are drawn again when the owner gives another way to draw them, or in another language.
+  // Rows are drawn again when the owner gives another way to draw them.
   const renderRow = useMemo(
     () =>
       renderItem &&
       ((info: ListRenderItemInfo<Item>) => (
         <RowGuard item={info.item} render={() => renderItem(info)} />
       )),
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the texts change with the language
-    [renderItem, language],
+    [renderItem],
   );
   const isEmpty = !rows?.length;
   const isRail = !!list.horizontal;

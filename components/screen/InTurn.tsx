@@ -1,5 +1,7 @@
 import { startTransition, useEffect, useState, type ReactNode } from 'react';
 
+import { useIsScreenInFront } from './useIsScreenInFront';
+
 type Draw = () => void;
 
 const waiting: Draw[] = [];
@@ -18,16 +20,18 @@ function leave(draw: Draw) {
 
 /**
  * Draws its children after what stands already and what asked before it, without holding up the
- * farmer's finger. For the lower parts of a long screen: they are drawn one by one.
+ * farmer's finger. For the lower parts of a long screen: they are drawn one by one. A screen that is
+ * left gives up its turn: a hidden tab stands still, and the others would wait for it.
  */
 export function InTurn({ children }: { children: ReactNode }) {
   const [isDrawn, setIsDrawn] = useState(false);
+  const isInFront = useIsScreenInFront();
   useEffect(() => {
+    if (isDrawn || !isInFront) return;
     const draw = () => startTransition(() => setIsDrawn(true));
-    if (isDrawn) return;
     waiting.push(draw);
     if (!drawing) callNext();
     return () => leave(draw);
-  }, [isDrawn]);
+  }, [isDrawn, isInFront]);
   return isDrawn ? children : null;
 }

@@ -117,7 +117,11 @@ export function useZoomPages(count: number) {
       }
     })
     .onEnd(({ velocityX }) => {
-      if (scale.get() > 1) return;
+      if (scale.get() > 1) {
+        // A second finger may have come while the strip was on its way.
+        strip.slideTo(-page * width);
+        return;
+      }
       const way = strip.get() + page * width;
       const isTurn = Math.abs(way) > width / 4 || way * velocityX > 6000;
       turnTo(clamp(page - (isTurn ? Math.sign(way) : 0), 0, count - 1));

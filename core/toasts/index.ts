@@ -1,5 +1,6 @@
 export {
   forgetFailure,
+  isDialogOpen,
   showFailure,
   showToaster,
   type ToastDuration,

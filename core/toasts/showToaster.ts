@@ -42,6 +42,9 @@ export function registerToastHost(host: ShowToast): () => void {
   };
 }
 
+/** Whether a dialog lies over the app: each brings a banner of its own. */
+export const isDialogOpen = (): boolean => hosts.length > 1;
+
 /** Tells the user something without blocking. Dropped while there is no banner to show it. */
 export function showToaster(
   message: string | null | undefined,

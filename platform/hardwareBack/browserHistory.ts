@@ -46,7 +46,9 @@ function moveBy(steps: number) {
     return;
   }
   isMoving = true;
-  void navigation.traverseTo(entry.key).finished?.then(onArrived, onArrived);
+  // One that is refused, as while the page closes, is not tried again in the same breath.
+  const onRefused = () => setTimeout(onArrived);
+  void navigation.traverseTo(entry.key).finished?.then(onArrived, onRefused);
 }
 
 function follow() {
@@ -79,6 +81,8 @@ export function followScreens(countSteps: () => number, goBack: () => void): voi
     // A reload begins at the first screen, wherever the history stood.
     reached = readDepth();
     window.addEventListener('popstate', onMoved);
+    // A swipe sideways moves rails and the side menu; the browser would go back by it.
+    document.documentElement.style.overscrollBehaviorX = 'none';
   }
   app = { countSteps, goBack };
   follow();

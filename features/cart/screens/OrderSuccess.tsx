@@ -1,19 +1,26 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useLayoutEffect } from 'react';
+import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { TickIconSvg, ZUDButton, ZUDHeaderIcon, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
+import { startAndForget } from '@/core/requests';
+import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { hardwareBack } from '@/platform/hardwareBack';
 
 import { logStoreEvent } from '../logStoreEvent';
+import { fetchActiveOrdersOfUserApi } from '../orderActions';
 
 /** Thanks for an order. The way back leads to the store: what lies below is done with. */
 export default function OrderSuccess({ navigation, route }: ScreenProps<'OrderSuccess'>) {
   const orderId = route.params?.orderId ?? '';
   const openStore = useCallback(() => navigation.popTo('VivuDavedHome'), [navigation]);
+
+  // The home screen has it in its place before she returns there, and doesn't move under her finger.
+  const dispatch = useAppDispatch();
+  useEffect(() => startAndForget(dispatch(fetchActiveOrdersOfUserApi())), [dispatch, orderId]);
 
   useLayoutEffect(() => {
     navigation.setOptions({

@@ -2,14 +2,17 @@ import { memo, useEffect, useState } from 'react';
 import { Animated, Image, Platform, StyleSheet, Text, View } from 'react-native';
 
 import { CutText, Touchable } from '@/components';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles } from '@/core/theme';
 
-const NewLabel = () => (
-  <View style={styles.label}>
-    <Text style={styles.labelText}>{appStrings.new}</Text>
-  </View>
-);
+function NewLabel() {
+  useLanguage();
+  return (
+    <View style={styles.label}>
+      <Text style={styles.labelText}>{appStrings.new}</Text>
+    </View>
+  );
+}
 
 /** "New", fading in and out. The display moves it by itself. */
 export function Blink({ blinkPosition }: { blinkPosition: { top: number; right: number } }) {

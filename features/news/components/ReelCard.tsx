@@ -14,7 +14,7 @@ import {
 import { logUserEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
 import { appState } from '@/platform/appState';
 import { hardwareBack } from '@/platform/hardwareBack';
@@ -111,6 +111,7 @@ function usePlayback({
 
 /** One short video, as high as the screen, with its likes and comments. */
 export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
+  useLanguage();
   const { _id, videoId, index, height, pictureUrl, isFocused } = props;
   const { backgroundColor = 'black', title = '', showComments = false, isFetching = false } = props;
   const { liked = false, likesCount, onLikePress, onCommentPress } = props;

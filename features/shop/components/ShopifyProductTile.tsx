@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon, Touchable, ZUDImage } from '@/components';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles, isNarrowPhone, shadow } from '@/core/theme';
 import { images } from '@/src/assets/images';
 
@@ -44,6 +44,7 @@ export const ShopifyProductTile = memo(function ShopifyProductTile({
   marginRequired = true,
   style,
 }: ShopifyProductTileProps) {
+  useLanguage();
   return (
     <Touchable
       pressedOpacity={0.8}
