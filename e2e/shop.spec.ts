@@ -34,12 +34,12 @@ test('a push opens a collection, which goes on after a failed page', async ({ pa
 async function openStore(page: Page, service: Service) {
   await startSignedIn(page, service);
   await page.getByLabel('vivuDavedTab').click();
-  await expect(page.getByTestId('categoryTile').and(page.getByLabel('Seeds'))).toHaveCount(2);
+  await expect(categoryNamed(page, 'Seeds')).toBeVisible();
 }
 
 /** The home tab stays in the page, behind the store. */
 const categoryNamed = (page: Page, name: string) =>
-  page.getByTestId('categoryTile').filter({ hasText: name }).last();
+  page.getByTestId('categoryTile').filter({ hasText: name, visible: true }).last();
 
 /** Screens beneath the open one stay in the page. */
 const cardNamed = (page: Page, name: string) =>
