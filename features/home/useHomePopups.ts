@@ -4,6 +4,7 @@ import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { fetchInAppNotificationApi } from '@/features/people';
 
+import { canShowCampaign } from './popups/InAppModal';
 import { callPressHandler } from './taps';
 
 interface HomeParams {
@@ -31,7 +32,7 @@ export function useHomePopups(params: HomeParams) {
     ({ auth }) => auth.appSettings.additionalSettings?.enableLocationPopup,
   );
   const campaign = useAppSelector(({ alerts }) => alerts.inAppNotification);
-  const campaignId = campaign?.id ?? undefined;
+  const campaignId = (campaign && canShowCampaign(campaign) && campaign.id) || undefined;
   const [isLocationShown, setIsLocationShown] = useState(false);
 
   useEffect(() => {

@@ -212,6 +212,10 @@ const layouts: Readonly<Record<string, (props: LayoutProps) => ReactNode>> = {
   type_5: InAppType5,
 };
 
+/** Campaigns of a kind that this version of the app doesn't know have nothing to show. */
+export const canShowCampaign = ({ type = '' }: InAppNotification): boolean =>
+  Object.hasOwn(layouts, type);
+
 interface InAppModalProps {
   notificationData: InAppNotification;
   visibleFlag: boolean;
