@@ -8,6 +8,7 @@ import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
 
 import type { PostData } from '../types';
 import { ClapButton } from './ClapButton';
+import { PostCounts } from './PostCounts';
 import { PostHead } from './PostHead';
 import { PostMedia } from './PostMedia';
 
@@ -23,7 +24,7 @@ export const CommunityReplyTile = memo(function CommunityReplyTile({
   onPostVoteClap,
   allowProfileClick = true,
 }: CommunityReplyTileProps) {
-  const { id, title, description, media, upvotes, replyCount } = postData;
+  const { id, title, description, media, upvotes } = postData;
   const mediaBaseUrl = useAppSelector(({ auth }) => auth.appSettings.mediaBaseUrl);
   const sasToken = useAppSelector(({ auth }) => auth.appSettings.sasToken);
   useLanguage();
@@ -48,14 +49,7 @@ export const CommunityReplyTile = memo(function CommunityReplyTile({
         <Text style={globalStyles.titleStyle}>{title}</Text>
         {!!description && <Text style={globalStyles.defaultText}>{description}</Text>}
       </View>
-      <View style={styles.counts}>
-        <Text style={[globalStyles.defaultSmallText, styles.grey]} testID="likes">
-          {upvotes?.length ?? 0} {appStrings.like}
-        </Text>
-        <Text style={[globalStyles.defaultSmallText, styles.grey]} testID="replies">
-          {replyCount} {appStrings.reply}
-        </Text>
-      </View>
+      <PostCounts post={postData} />
       <View style={styles.actions}>
         <ClapButton upvotes={upvotes} onVote={(isLike) => onPostVoteClap(id, isLike)}>
           <Text style={[globalStyles.defaultSmallText, styles.label]}>{appStrings.like}</Text>
@@ -76,15 +70,6 @@ export const CommunityReplyTile = memo(function CommunityReplyTile({
 const styles = StyleSheet.create({
   card: { marginBottom: 8, backgroundColor: appColors.white },
   texts: { gap: 4, paddingTop: 12, paddingHorizontal: 15 },
-  counts: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    marginHorizontal: 15,
-    paddingVertical: 10,
-    borderBottomWidth: 1,
-    borderBottomColor: appColors.sfBorder,
-  },
-  grey: { color: appColors.dimGray },
   actions: {
     minHeight: touchTarget + 8,
     flexDirection: 'row',

@@ -11,6 +11,7 @@ import type { ReportableList } from '../actions/writing';
 import type { ReportConfig } from '../reportOptions';
 import type { PostData } from '../types';
 import { ClapButton } from './ClapButton';
+import { PostCounts } from './PostCounts';
 import { PostHead } from './PostHead';
 import { PostMedia } from './PostMedia';
 import { PostOptions } from './PostOptions';
@@ -49,7 +50,7 @@ export const CommunityTile = memo(function CommunityTile({
   showFeedbackModalHandler,
   onMenuShown,
 }: CommunityTileProps) {
-  const { id, userId: authorId, crops, title, description, upvotes, replyCount } = postData;
+  const { id, userId: authorId, crops, title, description, upvotes } = postData;
   // Named by the post: a row that is reused for another one has neither open.
   const [openMenu, setOpenMenu] = useState<string>();
   const [openReport, setOpenReport] = useState<string>();
@@ -112,16 +113,7 @@ export const CommunityTile = memo(function CommunityTile({
           <Text style={globalStyles.titleStyle}>{title}</Text>
           {!!description && <Text style={globalStyles.defaultText}>{description}</Text>}
         </Touchable>
-        <View style={styles.counts}>
-          <Text style={[globalStyles.defaultSmallText, styles.grey]} testID="likes">
-            {upvotes?.length ?? 0} {appStrings.like}
-          </Text>
-          <Touchable onPress={open} testID="replies" hitSlop={14}>
-            <Text style={[globalStyles.defaultSmallText, styles.grey]}>
-              {replyCount} {appStrings.reply}
-            </Text>
-          </Touchable>
-        </View>
+        <PostCounts post={postData} onRepliesPress={open} />
         <View style={styles.actions}>
           <ClapButton
             upvotes={upvotes}
@@ -171,15 +163,6 @@ const styles = StyleSheet.create({
   card: { backgroundColor: appColors.white },
   options: { width: 32, marginRight: -10 },
   texts: { gap: 4, paddingTop: 12, paddingHorizontal: 15 },
-  counts: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    marginHorizontal: 15,
-    paddingVertical: 10,
-    borderBottomWidth: 1,
-    borderBottomColor: appColors.sfBorder,
-  },
-  grey: { color: appColors.dimGray },
   actions: { flexDirection: 'row' },
   action: { flex: 1, minHeight: touchTarget + 8 },
   actionText: { marginTop: 2, fontFamily: appFonts.mediumFont, color: appColors.dimGray },
