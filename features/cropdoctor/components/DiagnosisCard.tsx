@@ -1,20 +1,19 @@
-import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ZUDButton } from '@/components';
-import { logUserEvent } from '@/core/analytics';
 import type { SpeechVoice } from '@/core/config/settings';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, deviceDimensions, globalStyles } from '@/core/theme';
-import { AudioSlider, useSpokenText } from '@/features/advisory';
 import { selectAdditionalSetting } from '@/features/account';
 import { Html } from '@/platform/html';
 
 import { updateAudioStatusFlagToStore } from '../actions';
 import { fillSpokenText } from '../outcome';
 import type { CardData } from '../types';
+
+import { SpokenOutcome } from './SpokenOutcome';
 
 interface DiagnosisCardProps {
   /** Its place among the cards of the screen. */
@@ -94,7 +93,6 @@ function SpokenSummary({
   audioSettings,
   addUserNameInAudio,
 }: Omit<DiagnosisCardProps, 'diagnosisDataCount' | 'onKnowMorePress' | 'hasDiseaseData'>) {
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const playFlag = useAppSelector(
     ({ cropDoctor }) =>
@@ -107,24 +105,15 @@ function SpokenSummary({
       : texts?.defaultSharedDetectedAudioText;
     return fillSpokenText(template, auth, cardData);
   });
-  const { audioUrl, generateAudioFromContent } = useSpokenText(text, audioSettings);
-
-  const setPlayFlag = (value: boolean) =>
-    dispatch(updateAudioStatusFlagToStore(currentIndex, value));
-  const audioPlayHandler = () => {
-    // The speech was being made when the farmer turned to another card or left the screen.
-    if (!playFlag && !(isInFront && navigation.isFocused())) return;
-    if (!playFlag) logUserEvent('text_to_speech', cardData.diseaseId, 'Detected', 'play');
-    setPlayFlag(!playFlag);
-  };
-
   return (
-    <AudioSlider
+    <SpokenOutcome
+      text={text}
+      voice={audioSettings}
+      kind="Detected"
+      id={cardData.diseaseId}
       playFlag={playFlag}
-      setPlayFlag={setPlayFlag}
-      audioUrl={audioUrl}
-      togglePlay={audioPlayHandler}
-      audioGenerator={generateAudioFromContent}
+      setPlayFlag={(value) => dispatch(updateAudioStatusFlagToStore(currentIndex, value))}
+      isInFront={isInFront}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
@@ -10,7 +10,6 @@ import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { selectAdditionalSetting } from '@/features/account';
-import { AudioSlider, useSpokenText } from '@/features/advisory';
 import { linking } from '@/platform/linking';
 
 import { removeDiagnosisDataInStore } from '../actions';
@@ -19,6 +18,7 @@ import { fillSpokenText } from '../outcome';
 import type { DiagnoseCropData } from '../types';
 
 import { IconTextButton } from './IconTextButton';
+import { SpokenOutcome } from './SpokenOutcome';
 
 interface NothingFoundProps {
   diagnosis: DiagnoseCropData;
@@ -126,7 +126,6 @@ export function NothingFound({ diagnosis, filePath, onBack }: NothingFoundProps)
 }
 
 function SpokenExplanation({ cropDoctorId }: { cropDoctorId: string }) {
-  const navigation = useNavigation();
   const [playFlag, setPlayFlag] = useState(false);
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   const settings = useAppSelector(({ auth }) => auth.appSettings);
@@ -137,22 +136,15 @@ function SpokenExplanation({ cropDoctorId }: { cropDoctorId: string }) {
     ),
   );
   const voice = settings.audioLanguageContent?.translations?.[language];
-  const { audioUrl, generateAudioFromContent } = useSpokenText(text, voice);
   useFocusEffect(useCallback(() => () => setPlayFlag(false), []));
-
-  const audioPlayHandler = () => {
-    // The speech was being made when the farmer left the screen.
-    if (!playFlag && !navigation.isFocused()) return;
-    if (!playFlag) logUserEvent('text_to_speech', cropDoctorId, 'Undetected', 'play');
-    setPlayFlag(!playFlag);
-  };
   return (
-    <AudioSlider
+    <SpokenOutcome
+      text={text}
+      voice={voice}
+      kind="Undetected"
+      id={cropDoctorId}
       playFlag={playFlag}
       setPlayFlag={setPlayFlag}
-      audioUrl={audioUrl}
-      togglePlay={audioPlayHandler}
-      audioGenerator={generateAudioFromContent}
     />
   );
 }

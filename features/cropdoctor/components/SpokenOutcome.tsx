@@ -1,0 +1,47 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { logUserEvent } from '@/core/analytics';
+import type { SpeechVoice } from '@/core/config/settings';
+import { AudioSlider, useSpokenText } from '@/features/advisory';
+
+interface SpokenOutcomeProps {
+  text: string;
+  voice: SpeechVoice | undefined;
+  kind: 'Detected' | 'Undetected';
+  /** The disease, or the diagnosis that has found none. */
+  id: string;
+  playFlag: boolean;
+  setPlayFlag: (value: boolean) => void;
+  /** The farmer has turned to it. */
+  isInFront?: boolean;
+}
+
+/** The player of what a photo has come to. */
+export function SpokenOutcome({
+  text,
+  voice,
+  kind,
+  id,
+  playFlag,
+  setPlayFlag,
+  isInFront = true,
+}: SpokenOutcomeProps) {
+  const navigation = useNavigation();
+  const { audioUrl, generateAudioFromContent } = useSpokenText(text, voice);
+
+  const audioPlayHandler = () => {
+    // The speech was being made when the farmer turned to another card or left the screen.
+    if (!playFlag && !(isInFront && navigation.isFocused())) return;
+    if (!playFlag) logUserEvent('text_to_speech', id, kind, 'play');
+    setPlayFlag(!playFlag);
+  };
+  return (
+    <AudioSlider
+      playFlag={playFlag}
+      setPlayFlag={setPlayFlag}
+      audioUrl={audioUrl}
+      togglePlay={audioPlayHandler}
+      audioGenerator={generateAudioFromContent}
+    />
+  );
+}
