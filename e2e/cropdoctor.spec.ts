@@ -26,6 +26,14 @@ async function pickPhoto(page: Page) {
   await (await chooser).setFiles(picture);
 }
 
+/** As the history writes it. */
+const today = (page: Page) =>
+  page.evaluate(() => {
+    const now = new Date();
+    const month = now.toLocaleString('en-US', { month: 'short' });
+    return `${now.getDate()} ${month} ${now.getFullYear()}`;
+  });
+
 test('photos come to two diseases, to a crop that is to be told, and to nothing', async ({
   page,
   service,
@@ -86,13 +94,28 @@ test('a photo without a network is sent once, after the next start', async ({ pa
     );
   await expect.poll(async () => (await sent()).length, { timeout: 15_000 }).toBe(1);
   await sendFromOutside(page, 'openScreen', 'CropDoctorResults');
-  const today = await page.evaluate(() => {
-    const now = new Date();
-    const month = now.toLocaleString('en-US', { month: 'short' });
-    return `${now.getDate()} ${month} ${now.getFullYear()}`;
-  });
-  await expect(page.getByText(today)).toBeInViewport();
+  await expect(page.getByText(await today(page))).toBeInViewport();
   expect(await sent()).toHaveLength(1);
+});
+
+test('a photo that is sent when the network returns joins the open history', async ({
+  page,
+  context,
+  service,
+}) => {
+  await openCamera(page, service);
+  await sendFromOutside(page, 'openScreen', 'CropDoctorResults');
+  await expect(page.getByText('Whitefly').filter({ visible: true }).first()).toBeVisible();
+  await sendFromOutside(page, 'openScreen', 'PlantDoctorIntro');
+  await context.setOffline(true);
+  await pickPhoto(page);
+  await expect(page.getByText('You seem to be offline currently')).toBeVisible();
+  await sendFromOutside(page, 'openScreen', 'CropDoctorResults');
+  await expect(page.getByText('Whitefly').filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByText(await today(page))).toHaveCount(0);
+  await context.setOffline(false);
+  // The one in front lies over an earlier one.
+  await expect(page.getByText(await today(page)).last()).toBeInViewport();
 });
 
 test('the history comes in pages; an entry opens with its plot', async ({ page, service }) => {

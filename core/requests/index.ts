@@ -37,6 +37,11 @@ export interface RequestOptions {
    * reply over.
    */
   failOnErrorResult?: boolean;
+  /**
+   * The answer tells only that something was done, and counts also when the farmer has signed out
+   * meanwhile.
+   */
+  outlivesSignOut?: boolean;
   /** The caller reads the refusals of a one-time password and shows their words. */
   readsOtpRefusals?: boolean;
   signal?: AbortSignal;
@@ -53,6 +58,10 @@ export class ServiceError extends Error {
     this.name = 'ServiceError';
   }
 }
+
+/** The service won't take what was sent: the same again gets the same answer. */
+export const isRefusedForGood = (error: unknown): boolean =>
+  error instanceof ServiceError && [400, 413, 415, 422].includes(error.status);
 
 export const NETWORK_FAILED = 'Network request failed';
 
@@ -173,12 +182,12 @@ export async function request<Reply = unknown>(
   url: string,
   options: RequestOptions = {},
 ): Promise<Reply> {
-  const isForUser = (options.credentials ?? 'token') === 'token';
+  const isForUser = (options.credentials ?? 'token') === 'token' && !options.outlivesSignOut;
   const { userId } = getSession();
   const { response, reply } = await exchange(requestAddress(url, options), options);
   // Nothing of a farmer may come into the store after she has signed out.
   if (isForUser && userId && getSession().userId !== userId) {
-    throw new ServiceError('The user has signed out meanwhile', response.status);
+    throw new ServiceError('The user has signed out meanwhile', 401);
   }
   if (isWordedRefusal(reply, options)) return reply as Reply;
 

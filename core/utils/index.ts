@@ -11,6 +11,7 @@ export {
   forgetOfflineWork,
   saveDataToAsyncStoreWhenInOffline,
   sendOfflineWork,
+  type WorkSender,
 } from './offlineWork';
 export { keepPickedFile } from './pickedFiles';
 export { modifyPushNotificationPayload } from './pushPayload';

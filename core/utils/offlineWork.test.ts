@@ -1,11 +1,20 @@
+import { ServiceError } from '@/core/requests';
 import { getSession } from '@/core/state/session';
 import { storage } from '@/platform/storage';
 
-import { saveDataToAsyncStoreWhenInOffline, sendOfflineWork } from './offlineWork';
+import {
+  forgetOfflineWork,
+  saveDataToAsyncStoreWhenInOffline,
+  sendOfflineWork,
+  type WorkSender,
+} from './offlineWork';
 
 jest.mock('@/core/state/session', () => ({ getSession: jest.fn() }));
 const signIn = (userId: string) =>
   jest.mocked(getSession).mockReturnValue({ accessToken: 't', userId, language: 'en' });
+
+const sendWork = (send: WorkSender<string>['send'], rest?: Partial<WorkSender<string>>) =>
+  sendOfflineWork('posts', { send, isFinal: () => false, onRefused: () => true, ...rest });
 
 test('waiting work is kept whole, sent once and only for the user who made it', async () => {
   const sent: string[] = [];
@@ -16,21 +25,21 @@ test('waiting work is kept whole, sent once and only for the user who made it', 
 
   signIn('asha');
   await storage.setJson('posts', 'from an earlier version');
-  saveDataToAsyncStoreWhenInOffline('posts', 'first');
-  saveDataToAsyncStoreWhenInOffline('posts', 'refused now');
+  void saveDataToAsyncStoreWhenInOffline('posts', 'first');
+  void saveDataToAsyncStoreWhenInOffline('posts', 'refused now');
   signIn('ravi');
-  saveDataToAsyncStoreWhenInOffline('posts', "ravi's");
+  void saveDataToAsyncStoreWhenInOffline('posts', "ravi's");
 
   signIn('asha');
-  await Promise.all([sendOfflineWork('posts', send), sendOfflineWork('posts', send)]);
+  await Promise.all([sendWork(send), sendWork(send)]);
   expect(sent).toEqual(['from an earlier version', 'first']);
 
   signIn('ravi');
-  await sendOfflineWork('posts', send);
+  await sendWork(send);
   expect(sent).toHaveLength(3);
 
   signIn('asha');
-  await sendOfflineWork('posts', async (title: string) => sent.push(title));
+  await sendWork(async (title) => sent.push(title));
   expect(sent.at(-1)).toBe('refused now');
   expect(await storage.getAllKeys()).toEqual([]);
 });
@@ -43,13 +52,48 @@ test('a run asked for while an upload hangs follows it, for the user signed in t
     return title === 'hangs' ? new Promise<void>((resolve) => (end = resolve)) : Promise.resolve();
   };
   signIn('asha');
-  saveDataToAsyncStoreWhenInOffline('posts', 'hangs');
-  const run = sendOfflineWork('posts', send);
+  void saveDataToAsyncStoreWhenInOffline('posts', 'hangs');
+  const run = sendWork(send);
   await new Promise(setImmediate);
   signIn('ravi');
-  saveDataToAsyncStoreWhenInOffline('posts', "ravi's");
-  await sendOfflineWork('posts', send);
+  void saveDataToAsyncStoreWhenInOffline('posts', "ravi's");
+  await sendWork(send);
   end();
   await run;
   expect(sent).toEqual(['hangs', "ravi's"]);
+});
+
+test('what the service never takes is given back, once there is room for it, and not sent again', async () => {
+  signIn('asha');
+  await saveDataToAsyncStoreWhenInOffline('posts', 'refused');
+  const send = jest.fn().mockRejectedValue(new ServiceError('Broken', 500));
+  const onRefused = jest.fn().mockReturnValue(false);
+  for (let run = 0; run < 30; run += 1) await sendWork(send, { onRefused });
+  expect(send).toHaveBeenCalledTimes(20);
+
+  onRefused.mockReset().mockReturnValue(true);
+  await sendWork(send, { onRefused });
+  await sendWork(send, { onRefused });
+  expect(onRefused.mock.calls).toEqual([['refused', 'Broken']]);
+  expect(await storage.getAllKeys()).toEqual([]);
+});
+
+test('a full phone and a change of mind send nothing twice', async () => {
+  signIn('asha');
+  await saveDataToAsyncStoreWhenInOffline('posts', 'first', '1');
+  await saveDataToAsyncStoreWhenInOffline('posts', 'second', '2');
+  const sent: string[] = [];
+  const isFull = jest.spyOn(storage, 'setJson');
+  const send = async (title: string) => {
+    sent.push(title);
+    forgetOfflineWork('posts', '2');
+    await new Promise(setImmediate);
+    isFull.mockRejectedValue(new Error('database or disk is full'));
+    jest.spyOn(storage, 'removeItem').mockRejectedValueOnce(new Error('database or disk is full'));
+  };
+  await sendWork(send);
+  await sendWork(send);
+  expect(sent).toEqual(['first']);
+  await expect(saveDataToAsyncStoreWhenInOffline('posts', 'third')).rejects.toThrow('full');
+  isFull.mockRestore();
 });

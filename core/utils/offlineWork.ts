@@ -1,4 +1,4 @@
-import { startAndForget } from '@/core/requests/startAndForget';
+import { ServiceError, startAndForget } from '@/core/requests';
 import { getSession } from '@/core/state/session';
 import { storage } from '@/platform/storage';
 import { createQueue } from '@/platform/storage/queue';
@@ -13,16 +13,27 @@ interface WaitingWork {
   id: string;
   userId: string;
   value: unknown;
+  /** How often the service has answered it with a failure. */
+  failures?: number;
+  /** It is refused for good, but its user couldn't take it back yet. */
+  refusal?: string;
 }
 
 interface StoredWork {
   waiting: WaitingWork[];
 }
 
+/** What was dealt with in this run of the app: a full phone may not let it go from its list. */
+const settled = new Set<string>();
+const toName = (key: string, { id, userId }: Pick<WaitingWork, 'id' | 'userId'>) =>
+  JSON.stringify([key, userId, id]);
+
 async function readWork(key: string, userId: string): Promise<WaitingWork[]> {
   const stored = await storage.getJson<StoredWork>(key);
   if (!stored) return [];
-  if (Array.isArray(stored.waiting)) return stored.waiting;
+  if (Array.isArray(stored.waiting)) {
+    return stored.waiting.filter((work) => !settled.has(toName(key, work)));
+  }
   // Earlier versions of the app kept one bare record, always the signed-in user's.
   return [{ id: 'single', userId, value: stored }];
 }
@@ -45,20 +56,21 @@ const changeWork = (
 /**
  * Keeps a piece of work for later, behind what already waits under the key. With an `id` it takes the
  * place of the same piece, for what a user may try several times. `userId` is needed where the user
- * may have signed out since she made it.
+ * may have signed out since she made it. Rejects when the phone can't keep it: promise nothing before.
  */
 export function saveDataToAsyncStoreWhenInOffline(
   key: string,
   value: unknown,
   id = uuid(),
   { userId } = getSession(),
-): void {
-  startAndForget(
-    changeWork(key, userId, (waiting) => [
+): Promise<void> {
+  return changeWork(key, userId, (waiting) => {
+    settled.delete(toName(key, { id, userId }));
+    return [
       ...waiting.filter((work) => work.id !== id || work.userId !== userId),
       { id, userId, value },
-    ]),
-  );
+    ];
+  });
 }
 
 /** For waiting work that the user has meanwhile done herself. */
@@ -74,15 +86,33 @@ export function forgetOfflineWork(key: string, id: string): void {
 /** The keys whose work is being sent, and whether somebody has asked for it again meanwhile. */
 const runs = new Map<string, 'running' | 'askedAgain'>();
 
+/** How one kind of waiting work is dealt with. */
+export interface WorkSender<Value> {
+  /** Rejects when it wasn't done. */
+  send: (value: Value) => Promise<unknown>;
+  /** Whether a failure is the last word: the same work would only fail again. */
+  isFinal: (error: Error) => boolean;
+  /** It is done and no longer waits. */
+  onSent?: (value: Value) => void;
+  /** Tells the user that it won't be done. `false` when she can't be told yet. */
+  onRefused: (value: Value, refusal: string) => boolean;
+}
+
+/** After so many failures in the service's own answers, it is taken at its word. */
+const MAX_FAILURES = 20;
+
+/** An answer to the work itself, and not to a token that has run out. */
+const isAnswer = (error: unknown) =>
+  error instanceof ServiceError && error.status !== 401 && error.status !== 403;
+
 /**
- * Hands the signed-in user's waiting work to `send`, oldest first, one run at a time. A piece whose
- * `send` resolves is done with (sent, or refused for good and the user told); one whose `send`
- * rejects waits for the next run. A call during a run has another one follow: the network may have
- * come back, or another user signed in, while an upload hung.
+ * Deals with the signed-in user's waiting work, oldest first, one run at a time. What fails waits for
+ * the next run, unless it is refused for good. A call during a run has another one follow: the
+ * network may have come back, or another user signed in, while an upload hung.
  */
 export async function sendOfflineWork<Value>(
   key: string,
-  send: (value: Value) => Promise<unknown>,
+  sender: WorkSender<Value>,
 ): Promise<void> {
   if (runs.has(key)) {
     runs.set(key, 'askedAgain');
@@ -91,26 +121,62 @@ export async function sendOfflineWork<Value>(
   try {
     do {
       runs.set(key, 'running');
-      await sendOnce(key, send);
+      await sendAll(key, sender);
     } while (runs.get(key) === 'askedAgain');
   } finally {
     runs.delete(key);
   }
 }
 
-async function sendOnce<Value>(key: string, send: (value: Value) => Promise<unknown>) {
+async function sendAll<Value>(key: string, sender: WorkSender<Value>) {
   const { userId } = getSession();
   if (!userId) return;
-  for (const work of await enqueue(() => readWork(key, userId))) {
-    if (work.userId !== userId) continue;
-    // The user may have signed out while an earlier piece was on its way.
+  const readOwn = async () =>
+    (await enqueue(() => readWork(key, userId))).filter((work) => work.userId === userId);
+  for (const { id } of await readOwn()) {
+    // While an earlier piece was on its way, the user may have done or changed this one.
+    const work = (await readOwn()).find((now) => now.id === id);
+    // Or she has signed out.
     if (getSession().userId !== userId) return;
-    const isDone = await send(work.value as Value).then(
-      () => true,
-      () => false,
-    );
-    if (isDone) {
-      await changeWork(key, userId, (waiting) => waiting.filter(({ id }) => id !== work.id));
-    }
+    if (work) await sendOne(key, work, sender);
+  }
+}
+
+async function sendOne<Value>(key: string, work: WaitingWork, sender: WorkSender<Value>) {
+  const value = work.value as Value;
+  const isThis = ({ id, userId }: WaitingWork) => id === work.id && userId === work.userId;
+  /** The phone may be full. Then the list stays as it was. */
+  const change = (update: (waiting: WaitingWork[]) => WaitingWork[]) =>
+    changeWork(key, work.userId, update).catch(() => undefined);
+  const note = (news: Partial<WaitingWork>) =>
+    change((waiting) => waiting.map((other) => (isThis(other) ? { ...other, ...news } : other)));
+  const settle = () => {
+    settled.add(toName(key, work));
+    return change((waiting) => waiting.filter((other) => !isThis(other)));
+  };
+
+  const error =
+    work.refusal === undefined
+      ? await sender.send(value).then(
+          () => undefined,
+          (failure: Error) => failure,
+        )
+      : new Error(work.refusal);
+  if (!error) {
+    await settle();
+    sender.onSent?.(value);
+    return;
+  }
+  // What the service says to somebody who has left isn't said of the work.
+  if (getSession().userId !== work.userId) return;
+
+  const { failures = 0, refusal } = work;
+  const failuresNow = failures + Number(isAnswer(error.cause ?? error));
+  if (refusal === undefined && !sender.isFinal(error) && failuresNow < MAX_FAILURES) {
+    if (failuresNow > failures) await note({ failures: failuresNow });
+  } else if (sender.onRefused(value, error.message)) {
+    await settle();
+  } else {
+    await note({ refusal: error.message });
   }
 }

@@ -23,6 +23,8 @@ export const GET_CROP_DOCTOR_RESULTS = createAction<{
   cropDocResults: CropDocResult[];
   pageRefresh: boolean;
 }>('GET_CROP_DOCTOR_RESULTS');
+/** A photo that had waited for the network has joined the farmer's diagnoses. */
+export const WAITING_PHOTO_DIAGNOSED = createAction('WAITING_PHOTO_DIAGNOSED');
 /** The service knows that the farmer has opened a diagnosis. */
 export const UPDATE_CROPDOC_READ = createAction('UPDATE_CROPDOC_READ');
 export const GET_USER_MAP = createAction<{ data: MapDetails }>('GET_USER_MAP');

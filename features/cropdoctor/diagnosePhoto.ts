@@ -1,7 +1,7 @@
 import type { FileData } from '@/components';
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { apiEndpoints } from '@/core/endpoints';
-import { request, ServiceError } from '@/core/requests';
+import { request, ServiceError, type RequestOptions } from '@/core/requests';
 import { getSession } from '@/core/state/session';
 
 import type { Degrees, DiagnoseCropData } from './types';
@@ -19,14 +19,10 @@ export interface PhotoToDiagnose {
 }
 
 /** Asks the service what ails the plant. An answer that is no diagnosis is a failure. */
-export async function diagnosePhoto({
-  fileData,
-  lat,
-  lon,
-  cropId,
-  cropDocId,
-  uploadedFrom,
-}: PhotoToDiagnose): Promise<DiagnoseCropData> {
+export async function diagnosePhoto(
+  { fileData, lat, lon, cropId, cropDocId, uploadedFrom }: PhotoToDiagnose,
+  options?: Pick<RequestOptions, 'outlivesSignOut'>,
+): Promise<DiagnoseCropData> {
   const diagnosis = await request<DiagnoseCropData | null>(
     apiEndpoints.diagnoseImageWithTensorFlowUrl,
     {
@@ -44,6 +40,7 @@ export async function diagnosePhoto({
       headers: { 'api-version': '2.2' },
       upload: fileData,
       language: true,
+      ...options,
     },
   );
   if (!diagnosis?.cropDoctorId) {

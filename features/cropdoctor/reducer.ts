@@ -10,6 +10,7 @@ const initialState: CropDoctorState = {
   uploadedImageData: null,
   diagnoseDiseaseData: [],
   cropDocResults: [],
+  lateDiagnoses: 0,
   mapDetails: null,
   currentAudioPlayIndex: 0,
   currentAudioPlayStatus: false,
@@ -35,6 +36,9 @@ export const cropDoctorReducer = createReducer(initialState, (builder) => {
       state.cropDocResults = pageRefresh
         ? cropDocResults
         : [...state.cropDocResults, ...cropDocResults];
+    })
+    .addCase(actions.WAITING_PHOTO_DIAGNOSED, (state) => {
+      state.lateDiagnoses += 1;
     })
     .addCase(actions.CROPDOC_RESULT_RESPONSE, (state, { payload }) => {
       state.cropDocResultResponse = payload.cropDocResponse;

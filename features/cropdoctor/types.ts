@@ -99,6 +99,8 @@ export interface CropDoctorState {
   diagnoseDiseaseData: DiesaseInfo[];
   /** The farmer's diagnoses so far. */
   cropDocResults: CropDocResult[];
+  /** How many photos were diagnosed behind the farmer's back: each is new in the list. */
+  lateDiagnoses: number;
   mapDetails: MapDetails | null;
   /** Place of the card whose text was last spoken, and whether it still is. */
   currentAudioPlayIndex: number;

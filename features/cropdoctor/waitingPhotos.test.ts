@@ -1,4 +1,5 @@
 import { ServiceError } from '@/core/requests';
+import { setStoreAccess } from '@/core/state';
 import { getSession } from '@/core/state/session';
 import { files } from '@/platform/files';
 
@@ -20,6 +21,8 @@ jest.mock('@/platform/files', () => {
   };
 });
 
+const dispatch = jest.fn();
+setStoreAccess({ getState: () => undefined as never, dispatch });
 const send = jest.mocked(diagnosePhoto);
 const signIn = (userId: string) =>
   jest.mocked(getSession).mockReturnValue({ accessToken: 't', userId, language: 'en' });
@@ -74,4 +77,19 @@ test("a photo stays its farmer's after she has signed out, until she has sent it
   signIn('asha');
   await replayOfflineDiagnosis();
   expect(send.mock.calls.map(([{ fileData }]) => fileData.fileName)).toEqual(['late.jpg']);
+});
+
+test('a photo that is answered while its farmer signs out is not sent again', async () => {
+  send.mockReset().mockImplementation(jest.requireActual('./diagnosePhoto').diagnosePhoto);
+  const service = jest.fn(async () => {
+    signIn('');
+    return { ok: true, status: 200, json: async () => ({ cropDoctorId: 'r1' }) };
+  });
+  globalThis.fetch = service as never;
+  signIn('asha');
+  await keepPhoto(photo('leaving.jpg'));
+  await replayOfflineDiagnosis();
+  signIn('asha');
+  await replayOfflineDiagnosis();
+  expect(service).toHaveBeenCalledTimes(1);
 });

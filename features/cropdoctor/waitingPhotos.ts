@@ -1,7 +1,7 @@
 import type { FileData } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
-import { ServiceError, startAndForget } from '@/core/requests';
-import { getStoreState } from '@/core/state';
+import { isRefusedForGood, ServiceError, startAndForget } from '@/core/requests';
+import { dispatchToStore, getStoreState } from '@/core/state';
 import { getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
@@ -9,9 +9,11 @@ import {
   forgetOfflineWork,
   saveDataToAsyncStoreWhenInOffline,
   sendOfflineWork,
+  type WorkSender,
 } from '@/core/utils';
 import { files } from '@/platform/files';
 
+import { WAITING_PHOTO_DIAGNOSED } from './actionTypes';
 import { diagnosePhoto } from './diagnosePhoto';
 import type { Degrees } from './types';
 
@@ -37,13 +39,19 @@ export async function keepPhoto(
   farmer = getSession(),
 ): Promise<void> {
   const filePath = getPlace(fileData.filePath);
-  await files.copyFile(fileData.filePath, filePath);
-  saveDataToAsyncStoreWhenInOffline(
-    WAITING_PHOTOS,
-    { fileData: { ...fileData, filePath }, lat, lon } satisfies WaitingPhoto,
-    filePath,
-    farmer,
-  );
+  try {
+    await files.copyFile(fileData.filePath, filePath);
+    await saveDataToAsyncStoreWhenInOffline(
+      WAITING_PHOTOS,
+      { fileData: { ...fileData, filePath }, lat, lon } satisfies WaitingPhoto,
+      filePath,
+      farmer,
+    );
+  } catch (error) {
+    // The phone is full: half a photo would only fill it more.
+    startAndForget(files.deleteFile(filePath));
+    throw error;
+  }
 }
 
 /** The farmer has sent the photo again herself. */
@@ -53,28 +61,37 @@ export function forgetPhoto({ filePath }: FileData): void {
   startAndForget(files.deleteFile(copy));
 }
 
-/** The service will never take this photo, or has answered it without a diagnosis. */
-const isFinal = (error: unknown) =>
-  error instanceof ServiceError &&
-  ([400, 413, 415, 422].includes(error.status) || (error.status === 200 && !!error.reply));
+const dropPhoto = ({ fileData }: WaitingPhoto) =>
+  startAndForget(files.deleteFile(fileData.filePath));
 
-async function sendPhoto({ fileData, lat, lon }: WaitingPhoto): Promise<void> {
-  const filePath = await files.findFile(fileData.filePath);
-  try {
-    if (!filePath) throw new ServiceError('The photo is gone', 400);
-    await diagnosePhoto({
-      fileData: { ...fileData, filePath },
-      lat,
-      lon,
-      uploadedFrom: 'gallery',
-    });
-  } catch (error) {
-    recordErrorHandler(error, 'replayOfflineDiagnosis');
-    if (!isFinal(error)) throw error;
+const photoSender: WorkSender<WaitingPhoto> = {
+  async send({ fileData, lat, lon }) {
+    try {
+      const filePath = await files.findFile(fileData.filePath);
+      if (!filePath) throw new ServiceError('The photo is gone', 400);
+      await diagnosePhoto(
+        { fileData: { ...fileData, filePath }, lat, lon, uploadedFrom: 'gallery' },
+        { outlivesSignOut: true },
+      );
+    } catch (error) {
+      recordErrorHandler(error, 'replayOfflineDiagnosis');
+      throw error;
+    }
+  },
+  /** The service will never take this photo, or has answered it without a diagnosis. */
+  isFinal: (error) =>
+    isRefusedForGood(error) ||
+    (error instanceof ServiceError && error.status === 200 && !!error.reply),
+  onSent(photo) {
+    dropPhoto(photo);
+    dispatchToStore(WAITING_PHOTO_DIAGNOSED());
+  },
+  onRefused(photo) {
+    dropPhoto(photo);
     showToaster(appStrings.errordiagnoseimage, 'EXTRALONG', 'TOP', 'WARNING');
-  }
-  await files.deleteFile(fileData.filePath).catch(() => undefined);
-}
+    return true;
+  },
+};
 
 /**
  * Sends the signed-in farmer's waiting photos. For the start of the home screen and each return of the
@@ -82,5 +99,5 @@ async function sendPhoto({ fileData, lat, lon }: WaitingPhoto): Promise<void> {
  */
 export const replayOfflineDiagnosis = async (): Promise<void> => {
   if (getStoreState()?.auth.isConnectedToNetwork === false) return;
-  await sendOfflineWork(WAITING_PHOTOS, sendPhoto);
+  await sendOfflineWork(WAITING_PHOTOS, photoSender);
 };

@@ -6,8 +6,8 @@ import { files } from '@/platform/files';
 import type { QuestionMedia } from './types';
 
 /** Copies a picked file, as media of a question. */
-export async function keepFile(file: FileData): Promise<QuestionMedia> {
-  const fileData = await keepPickedFile(file);
+export async function keepFile(file: FileData, name?: string): Promise<QuestionMedia> {
+  const fileData = await keepPickedFile(file, name);
   return {
     mediaUrl: fileData.filePath,
     mediaType: file.fileType.startsWith('video') ? 'video' : 'image',

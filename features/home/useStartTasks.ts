@@ -10,6 +10,7 @@ import { getAuthSession, getSession } from '@/core/state/session';
 import { selectAdditionalSetting } from '@/features/account';
 import { replayOfflineDiagnosis } from '@/features/cropdoctor';
 import { replayOfflinePost } from '@/features/forum';
+import { appState } from '@/platform/appState';
 import { moengage } from '@/platform/moengage';
 import { netcore } from '@/platform/netcore';
 
@@ -45,6 +46,11 @@ export function checkNotificationPermission(): void {
 
 const selectAsksForPushes = selectAdditionalSetting('enablePushNotificationPopup');
 
+function sendWaitingWork() {
+  startAndForget(replayOfflinePost());
+  startAndForget(replayOfflineDiagnosis());
+}
+
 /** What begins as soon as a farmer is signed in and shows nothing of its own. */
 export function useStartTasks() {
   const isNewHere = useAppSelector(({ auth }) => auth.userOnboarded);
@@ -60,7 +66,10 @@ export function useStartTasks() {
   }, [asksForPushes]);
 
   useEffect(() => {
-    startAndForget(replayOfflinePost());
-    startAndForget(replayOfflineDiagnosis());
+    sendWaitingWork();
+    // A network without a way out looks like any other: nothing changes when it has one again.
+    return appState.subscribe((state) => {
+      if (state === 'active') sendWaitingWork();
+    });
   }, [isConnected]);
 }

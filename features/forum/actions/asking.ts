@@ -1,11 +1,11 @@
 import type { MediaItem } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
-import { NETWORK_FAILED, request } from '@/core/requests';
+import { isRefusedForGood, NETWORK_FAILED, request, withFailureText } from '@/core/requests';
 import { dispatchToStore, getStoreState, type AppThunk } from '@/core/state';
 import { getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
-import { saveDataToAsyncStoreWhenInOffline, sendOfflineWork } from '@/core/utils';
+import { saveDataToAsyncStoreWhenInOffline, sendOfflineWork, type WorkSender } from '@/core/utils';
 import { files } from '@/platform/files';
 
 import { CREATE_POST, CREATE_POST_OFFLINE } from '../actionTypes';
@@ -36,19 +36,20 @@ const outcomes = new Map<string, 'waiting' | 'sent' | Error>();
 export const forgetOutcomes = () => outcomes.clear();
 
 /** Keeps a question for later, with files of its own. */
-async function keepQuestion(question: WaitingQuestion) {
-  const postMedia = await Promise.all(
-    question.postMedia.map((item) =>
-      item.fileData ? keepFile(item.fileData).catch(() => undefined) : item,
-    ),
-  );
-  saveDataToAsyncStoreWhenInOffline(
-    WAITING_QUESTIONS,
-    { ...question, postMedia: postMedia.filter((item) => item !== undefined) },
-    idOf(question),
-  );
-  outcomes.set(idOf(question), 'waiting');
-}
+const keepQuestion = (question: WaitingQuestion) =>
+  withFailureText('errorcreatepost', async () => {
+    const postMedia = await Promise.all(
+      question.postMedia.map(({ fileData, ...item }) =>
+        fileData ? keepFile(fileData, `waiting-${fileData.filePath.split('/').pop()}`) : item,
+      ),
+    );
+    await saveDataToAsyncStoreWhenInOffline(
+      WAITING_QUESTIONS,
+      { ...question, postMedia },
+      idOf(question),
+    );
+    outcomes.set(idOf(question), 'waiting');
+  });
 
 /** Asks a question. Without a network it is kept and sent later, and the farmer is told so. */
 export const createPostApi =
@@ -118,6 +119,7 @@ export const createPostOfflineApi =
       await request(apiEndpoints.createPostOfflineUrl, {
         method: 'POST',
         body: newQuestionBody(getState(), question, cropDocResultId),
+        outlivesSignOut: true,
       });
       dispatch(CREATE_POST_OFFLINE({ title }));
     });
@@ -131,40 +133,41 @@ async function uploadWaiting({ fileData, ...item }: QuestionMedia): Promise<Medi
   try {
     return await uploadAskPranelFileDataApi({ ...fileData, filePath }, getSession().accessToken);
   } catch (error) {
-    if (!(error instanceof PictureRefused)) throw error;
+    const isRefused = error instanceof PictureRefused;
+    if (!isRefused && !isRefusedForGood(error)) throw error;
     // The question itself can still be answered.
-    showToaster(error.message, 'EXTRALONG', 'TOP', 'ERROR');
+    const text = isRefused ? error.message : appStrings.erroruploadimage;
+    showToaster(text, 'EXTRALONG', 'TOP', 'ERROR');
     return [];
   }
 }
 
-/** Refused in the service's own words: the question goes back to the composer, as its draft. */
-function giveBack({ postTitle, postDescription, postMedia }: WaitingQuestion, refusal: Error) {
-  const draft = getStoreState()?.community.askPranelDraftData;
-  // Another question has the place of the draft. This one goes on waiting until that is free.
-  if (draft && draft.title !== postTitle) throw refusal;
-  dispatchToStore(draftAskPranelData(postTitle, postDescription, postMedia));
-  showToaster(refusal.message, 'EXTRALONG', 'TOP', 'WARNING');
-}
-
-async function sendQuestion(question: WaitingQuestion) {
-  const { postTitle, postDescription, cropId, postMedia, cropDocResultId, cropName } = question;
-  const media: MediaItem[] = [];
-  for (const item of postMedia) media.push(...(await uploadWaiting(item)));
-  try {
+const questionSender: WorkSender<WaitingQuestion> = {
+  async send({ postTitle, postDescription, cropId, postMedia, cropDocResultId, cropName }) {
+    const media: MediaItem[] = [];
+    for (const item of postMedia) media.push(...(await uploadWaiting(item)));
     await dispatchToStore(
       createPostOfflineApi(postTitle, postDescription, cropId, media, cropDocResultId, cropName),
     );
-  } catch (error) {
-    const refusal = error as Error;
-    if (refusal.message !== POST_REFUSED) throw refusal;
-    giveBack(question, refusal);
-    outcomes.set(idOf(question), refusal);
-    return;
-  }
-  dropFiles(postMedia);
-  outcomes.set(idOf(question), 'sent');
-}
+  },
+  isFinal: ({ message, cause }) => message === POST_REFUSED || isRefusedForGood(cause),
+  onSent(question) {
+    dropFiles(question.postMedia);
+    outcomes.set(idOf(question), 'sent');
+  },
+  /** The question goes back to the composer, as its draft. */
+  onRefused(question, refusal) {
+    const { postTitle, postDescription, postMedia } = question;
+    const text = refusal === POST_REFUSED ? refusal : appStrings.errorcreatepost;
+    outcomes.set(idOf(question), new Error(text));
+    const draft = getStoreState()?.community.askPranelDraftData;
+    // Another question has the place of the draft. This one waits until that is free.
+    if (draft && draft.title !== postTitle) return false;
+    dispatchToStore(draftAskPranelData(postTitle, postDescription, postMedia));
+    showToaster(text, 'EXTRALONG', 'TOP', 'WARNING');
+    return true;
+  },
+};
 
 /**
  * Sends the questions that the signed-in farmer wrote without a network. For the start of the home
@@ -172,5 +175,5 @@ async function sendQuestion(question: WaitingQuestion) {
  */
 export async function replayOfflinePost(): Promise<void> {
   if (getStoreState()?.auth.isConnectedToNetwork === false) return;
-  await sendOfflineWork(WAITING_QUESTIONS, sendQuestion);
+  await sendOfflineWork(WAITING_QUESTIONS, questionSender);
 }

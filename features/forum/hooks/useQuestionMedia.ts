@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useMediaPicker, type FileData, type MediaItem, type PickKind } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
-import { startAndForget } from '@/core/requests';
+import { startAndForget, withFailureText } from '@/core/requests';
 import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
 import { showFailure, showToaster } from '@/core/toasts';
 import { files } from '@/platform/files';
@@ -54,7 +54,7 @@ export function useQuestionMedia(initial: readonly QuestionMedia[], posted?: rea
 
   const uploadPostedImageHandler = async (file: FileData) => {
     if (!getStoreState()?.auth.isConnectedToNetwork) {
-      setItems([await keepFile(file)]);
+      setItems([await withFailureText('erroruploadimage', () => keepFile(file))]);
       return;
     }
     setUploads((count) => count + 1);
