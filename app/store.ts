@@ -1,17 +1,34 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { configureStore, isAnyOf, type Middleware } from '@reduxjs/toolkit';
 import { persistStore } from 'redux-persist';
 
 import { appApi } from '@/core/api';
 import { registerPersistencePause } from '@/core/crash';
+import { startAndForget } from '@/core/requests';
 import { setStoreAccess } from '@/core/state';
+import { USER_DATA_CLEARED } from '@/core/state/userData';
+import { SET_OPEN_CHECKOUT } from '@/features/cart';
+import { clearProductsInCart } from '@/features/shop';
 
 import { rootReducer } from './rootReducer';
+
+const isWrittenAtOnce = isAnyOf(USER_DATA_CLEARED, clearProductsInCart, SET_OPEN_CHECKOUT);
+
+/**
+ * The state is saved bit by bit. A phone that closes the app in between must not bring back the cart of
+ * a farmer who has signed out, or one that is paid for.
+ */
+const writeAtOnce: Middleware = () => (next) => (action) => {
+  const result = next(action);
+  if (isWrittenAtOnce(action)) startAndForget(persistor.flush());
+  return result;
+};
 
 export const rootStore = configureStore({
   reducer: rootReducer,
   middleware: (getDefaultMiddleware) =>
     getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }).concat(
       appApi.middleware,
+      writeAtOnce,
     ),
 });
 setStoreAccess(rootStore);

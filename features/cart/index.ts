@@ -1,5 +1,10 @@
 /** Addresses, cart, checkout and orders as the rest of the app sees them. */
-export { addDefaultAddress, addListOfAddress, addShippingAddress } from './actionTypes';
+export {
+  addDefaultAddress,
+  addListOfAddress,
+  addShippingAddress,
+  SET_OPEN_CHECKOUT,
+} from './actionTypes';
 export { AddressBar } from './components/AddressBar';
 export { ADDRESS_FROM, type AddressFrom } from './constants';
 export {

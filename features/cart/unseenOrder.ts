@@ -71,8 +71,8 @@ export const findUnseenOrder =
       return undefined;
     }
     const orderId = order.name ?? '';
-    dispatch(SET_OPEN_CHECKOUT());
     dispatch(takeOutOrdered(checkout.lineItems));
+    dispatch(SET_OPEN_CHECKOUT());
     // No page has confirmed it, so the events have no address to name.
     if (await claimOrder(orderId)) logPurchase({ address: '', orderId }, checkout.purchase);
     return orderId;
