@@ -8,7 +8,7 @@ import { logEventsIntoExternalSource } from '@/core/analytics';
 import { navigate } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { appStrings } from '@/core/strings';
-import { lazyScreen } from '@/navigation';
+import { lazyScreen, routePaths } from '@/navigation';
 import { listenAtDoor } from '@/platform/doors';
 import { fonts } from '@/platform/fonts';
 import { HanselTrackerRn } from '@/platform/hansel';
@@ -29,7 +29,10 @@ if (__DEV__ || process.env.EXPO_PUBLIC_DOORS === '1') {
   const Gallery = lazyScreen(async () => ({
     default: (await import('./gallery/Gallery')).Gallery,
   }));
-  listenAtDoor('screen', ({ name, params }) => navigate(name, params));
+  listenAtDoor('screen', ({ name, params }) => {
+    if (!(name in routePaths)) throw new Error(`No screen is called ${name}`);
+    navigate(name, params);
+  });
   listenAtDoor('language', (code) => startAndForget(appStrings.setLanguage(code)));
   if (request) openGallery = () => <Gallery {...request} />;
 }
