@@ -89,6 +89,7 @@ export const fetchPostsApi =
 async function readPost(id: string, signal?: AbortSignal): Promise<PostData> {
   const post = await request<PostData | null>(apiEndpoints.getPostByIdUrl, {
     query: { id },
+    language: true,
     signal,
   });
   if (!post?.id) throw new ServiceError('A post was expected', 200, post);
@@ -140,6 +141,8 @@ export const fetchPostsByUserIdApi =
       const isCurrent = readings[list].begin(refresh);
       const userPosts = await requestList<PostData>(apiEndpoints.getPostsUrl, {
         query: { userId, pagesize, pagenum },
+        // The names of the crops come in it.
+        language: true,
         signal,
       });
       const type = list === 'myPosts' ? GET_MY_POSTS_BY_USER_ID : GET_PERSON_POSTS_BY_USER_ID;
@@ -174,6 +177,7 @@ export const fetchSimilarPostsApi =
       const isCurrent = readings.similarPosts.begin(refresh);
       const similarPosts = await requestList<PostData>(apiEndpoints.seeSimilarPostsUrl, {
         query: { title, cropId, pagesize, pagenum },
+        language: true,
         signal,
       });
       const similarTo = similarPostsKey(cropId, title);
