@@ -4,6 +4,7 @@ export { SelectionTile } from './buttons/SelectionTile';
 export { Touchable } from './buttons/Touchable';
 export { useOneAtATime } from './buttons/useOneAtATime';
 export { useShrinking } from './buttons/useShrinking';
+export { floatingButtonRoom, useStepAside } from './buttons/useStepAside';
 export { ZUDButton } from './buttons/ZUDButton';
 export { ZUDChips } from './buttons/ZUDChips';
 export { ZUDChipsButton } from './buttons/ZUDChipsButton';
@@ -62,7 +63,6 @@ export { CommentText } from './comments/CommentText';
 export { summariseComment } from './comments/markup';
 
 export { CropAccordion } from './crops/CropAccordion';
-export { CropName } from './crops/CropName';
 export type { CatalogueCrop } from './crops/CropTile';
 export { showCropLimit } from './crops/showCropLimit';
 
@@ -102,6 +102,7 @@ export { ZUDStepIndicator, type Step } from './steps/ZUDStepIndicator';
 export { useIsTabShown, ZUDTopTabs, type TopTab } from './tabs/ZUDTopTabs';
 
 export { CutText } from './text/CutText';
+export { TileName } from './text/TileName';
 
 export { PageDots } from './viewers/PageDots';
 export { playSound } from './viewers/playSound';

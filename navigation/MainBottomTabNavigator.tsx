@@ -122,6 +122,9 @@ const styles = StyleSheet.create({
     fontFamily: appFonts.mediumFont,
     fontWeight: 'normal',
     marginTop: 4,
+    // Out of the tab's padding: long names need the whole width.
+    maxWidth: '120%',
+    marginHorizontal: -5,
     lineHeight: 15,
   },
 });

@@ -6,7 +6,7 @@ import { appColors, appFonts, isNarrowPhone } from '@/core/theme';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { ZUDImage } from '../media/ZUDImage';
-import { CropName } from './CropName';
+import { TileName } from '../text/TileName';
 
 /** A crop as the catalogues of the service list it. */
 export interface CatalogueCrop {
@@ -52,7 +52,7 @@ function CropTileView<Crop extends CatalogueCrop>({
           </View>
         )}
       </View>
-      <CropName name={cropName} style={[styles.name, isCropSelected && styles.selectedName]} />
+      <TileName name={cropName} style={[styles.name, isCropSelected && styles.selectedName]} />
     </Touchable>
   );
 }

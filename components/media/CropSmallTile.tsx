@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { appColors, isNarrowPhone } from '@/core/theme';
 
 import { Touchable } from '../buttons/Touchable';
-import { CropName } from '../crops/CropName';
+import { TileName } from '../text/TileName';
 import { ZUDImage } from './ZUDImage';
 
 export interface CropTileRecord {
@@ -40,7 +40,7 @@ function CropSmallTileView<Crop extends CropTileRecord>({
       <View style={[styles.holder, isCropSelected && styles.selected]}>
         <ZUDImage imageUrl={cropData.extraAttributes?.imageUrl} imageStyle={styles.picture} />
       </View>
-      <CropName name={cropData.cropName} style={styles.name} />
+      <TileName name={cropData.cropName} style={styles.name} />
     </Touchable>
   );
 }

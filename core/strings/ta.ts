@@ -99,7 +99,7 @@ export const ta: Record<StringKey, string> = {
   noorders: 'இதுவரை ஆர்டர்கள் இல்லை',
   fertilizercal: 'உரக் கணக்கு',
   myposts: 'என் பதிவுகள்',
-  reset: 'பழையபடி வை',
+  reset: 'மீட்டமை',
   signout: 'வெளியேறு',
   signoutcontent: 'கணக்கிலிருந்து நிச்சயம் வெளியேற வேண்டுமா?',
   description: 'விவரம்',

@@ -17,6 +17,16 @@ const isSign = (code: number) => {
   return place <= 3 || (place >= 0x3c && place <= 0x4d) || place === 0x55 || place === 0x56;
 };
 
+/** Where a doubled consonant joins the parts of a Tamil name, each at least two letters long. */
+const seam =
+  /(?<=[\u0b85-\u0bb9][\u0bbe-\u0bcd]*[\u0b85-\u0bb9][\u0bbe-\u0bcd]*)(?:க்(?=க)|ச்(?=ச)|த்(?=த)|ப்(?=ப))(?=[\u0b95-\u0bb9][\u0bbe-\u0bcc]*[\u0b95-\u0bb9])/g;
+
+/**
+ * Long Tamil names are made of several words written as one. This lets a line end between them, as
+ * they are also written apart: உருளைக் கிழங்கு.
+ */
+export const openSeams = (text: string): string => text.replace(seam, '$&\u200b');
+
 function estimateWidth(text: string): number {
   let width = 0;
   for (const letter of text) {
@@ -34,9 +44,9 @@ function estimateWidth(text: string): number {
  * lines. Where that would be too small to read, it is the usual one and the word breaks.
  */
 export function fitFontSize(text: string, size: number, width: number, lines = 2): number {
-  const longestWord = Math.max(...text.split(/\s+/).map(estimateWidth));
+  const longestWord = Math.max(...text.split(/[\s\u200b]+/).map(estimateWidth));
   // Lines break between words, so the last one of each stays partly empty.
   const line = lines > 1 ? (estimateWidth(text) / lines) * 1.15 : estimateWidth(text);
   const fitting = width / Math.max(longestWord, line, 0.1);
-  return fitting < size * 0.7 ? size : Math.min(size, Math.floor(fitting * 2) / 2);
+  return fitting < size * 0.8 ? size : Math.min(size, Math.floor(fitting * 2) / 2);
 }

@@ -5,7 +5,7 @@ export {
   isNarrowPhone,
   widthToPercentage,
 } from './dimensions';
-export { fitFontSize } from './fitText';
+export { fitFontSize, openSeams } from './fitText';
 export { appFonts } from './fonts';
 export { hitSlopFor, spacing, touchTarget } from './spacing';
 export { globalStyles, shadow } from './styles';

@@ -1,7 +1,15 @@
 import { memo } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
-import { BadgeIcon, Icon, IconButton, useOneAtATime, ZUDButton, ZUDImage } from '@/components';
+import {
+  BadgeIcon,
+  CutText,
+  Icon,
+  IconButton,
+  useOneAtATime,
+  ZUDButton,
+  ZUDImage,
+} from '@/components';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, shadow } from '@/core/theme';
@@ -50,9 +58,9 @@ export const FarmerCard = memo(function FarmerCard({ farmerData, farmerTypes }: 
         {badgesData && badgesData.type !== 'Default' && (
           <BadgeIcon badgeIconUrl={badgesData.imageUrl} />
         )}
-        <Text style={[globalStyles.defaultBoldText, styles.name]} numberOfLines={1}>
+        <CutText numberOfLines={2} style={[globalStyles.defaultBoldText, styles.name]}>
           {name}
-        </Text>
+        </CutText>
       </View>
       <Text style={[globalStyles.defaultSmallText, styles.detail]} numberOfLines={1}>
         {getUserTypeByCode(farmerTypes, userType ?? '')}
@@ -100,7 +108,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 64, height: 64, borderRadius: 32, backgroundColor: appColors.whiteSmoke },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', marginTop: 6 },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, textAlign: 'center' },
   detail: { marginTop: 2, color: appColors.dimGray },
   place: { flexShrink: 1, marginLeft: 2, color: appColors.dimGray },
   foot: { flexGrow: 1, alignSelf: 'stretch', justifyContent: 'flex-end' },

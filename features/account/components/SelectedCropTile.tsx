@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CropName, Icon, Touchable, ZUDImage } from '@/components';
+import { TileName, Icon, Touchable, ZUDImage } from '@/components';
 import { appColors, isNarrowPhone } from '@/core/theme';
 
 import type { Crop } from '../types';
@@ -26,7 +26,7 @@ export function SelectedCropTile({ selectedCrop, onRemove }: SelectedCropTilePro
           <Icon set="community" name="close-circle" size={18} color={appColors.mandy} />
         </View>
       </View>
-      <CropName name={cropName} style={styles.name} />
+      <TileName name={cropName} style={styles.name} />
     </Touchable>
   );
 }

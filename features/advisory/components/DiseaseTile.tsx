@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 
 import { CutText, Touchable, ZUDImage } from '@/components';
-import { appColors, appFonts, globalStyles } from '@/core/theme';
+import { appColors, appFonts, globalStyles, openSeams } from '@/core/theme';
 import { images } from '@/src/assets/images';
 
 import type { DiseaseData } from '../types';
@@ -27,7 +27,7 @@ export function DiseaseTile({ diseaseData, onClick }: DiseaseTileProps) {
         <Image source={images.noImgFound} resizeMode="cover" style={styles.picture} />
       )}
       <CutText numberOfLines={2} style={[globalStyles.defaultText, styles.name]}>
-        {name}
+        {openSeams(name)}
       </CutText>
       <CutText style={[globalStyles.defaultSmallText, styles.type]}>{type}</CutText>
     </Touchable>

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
 import { CutText, Touchable, ZUDImage } from '@/components';
-import { appColors, appFonts, globalStyles, isNarrowPhone } from '@/core/theme';
+import { appColors, appFonts, globalStyles, isNarrowPhone, openSeams } from '@/core/theme';
 import { images } from '@/src/assets/images';
 
 import { writeCauses } from '../treatment';
@@ -31,7 +31,7 @@ export const StageTile = memo(function StageTile({ disease, onSelect }: StageTil
         <Image source={images.noImgFound} resizeMode="cover" style={styles.photo} />
       )}
       <CutText numberOfLines={2} style={[globalStyles.defaultText, styles.name]}>
-        {diseasecausename}
+        {openSeams(diseasecausename)}
       </CutText>
       <CutText style={[globalStyles.defaultSmallText, styles.causes]}>
         {writeCauses(causeCategories)}

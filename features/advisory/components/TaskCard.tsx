@@ -31,7 +31,7 @@ export function TaskCard({ task, noPicture, showsCategory = false, onPress }: Ta
             {task.taskCategory}
           </CutText>
         )}
-        <CutText numberOfLines={2} style={[globalStyles.defaultText, styles.name]}>
+        <CutText numberOfLines={3} style={[globalStyles.defaultText, styles.name]}>
           {task.taskName}
         </CutText>
         <Text style={[globalStyles.defaultSmallText, styles.more]}>{appStrings.readmore}</Text>

@@ -3,9 +3,9 @@ import { LayoutAnimation, ScrollView, StyleSheet, Text, View } from 'react-nativ
 
 import {
   BottomSheet,
-  CutText,
   Icon,
   IconButton,
+  TileName,
   Touchable,
   ZUDButton,
   ZUDCheckBox,
@@ -14,7 +14,7 @@ import {
 import type { AppLanguage } from '@/core/config/settings';
 import { recordErrorHandler } from '@/core/errors';
 import { useAppSelector } from '@/core/state';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, deviceDimensions, globalStyles, touchTarget } from '@/core/theme';
 
 import {
@@ -202,6 +202,10 @@ function Section({ id, title, allId, isAll, onAllPress, children }: SectionProps
   );
 }
 
+/** What a name has room in, four and three to a line. */
+const quarter = deviceDimensions.deviceWidth / 4 - 20;
+const third = deviceDimensions.deviceWidth / 3 - 20;
+
 interface TileProps {
   id: string;
   name: string;
@@ -210,29 +214,31 @@ interface TileProps {
   onPress: () => void;
 }
 
-const Tile = ({ id, name, icon, isChosen, onPress }: TileProps) => (
-  <View style={styles.cell}>
-    <Touchable
-      onPress={onPress}
-      testID={id}
-      accessibilityRole="checkbox"
-      accessibilityLabel={name}
-      accessibilityState={{ checked: isChosen }}
-      style={[styles.tile, isChosen && styles.chosen]}
-    >
-      <Icon
-        name={isChosen ? 'check-box' : 'check-box-outline-blank'}
-        size={18}
-        color={isChosen ? appColors.sfPrimaryColor : appColors.hitGrey}
-        style={styles.tick}
-      />
-      {icon !== undefined && <ZUDImage imageUrl={icon} imageStyle={globalStyles.icon36} />}
-      <CutText numberOfLines={icon === undefined ? 1 : 2} style={styles.name}>
-        {name}
-      </CutText>
-    </Touchable>
-  </View>
-);
+function Tile({ id, name, icon, isChosen, onPress }: TileProps) {
+  // A quarter of the page would break its long words.
+  const isTamil = useLanguage() === 'ta';
+  return (
+    <View style={[styles.cell, isTamil && styles.wideCell]}>
+      <Touchable
+        onPress={onPress}
+        testID={id}
+        accessibilityRole="checkbox"
+        accessibilityLabel={name}
+        accessibilityState={{ checked: isChosen }}
+        style={[styles.tile, isChosen && styles.chosen]}
+      >
+        <Icon
+          name={isChosen ? 'check-box' : 'check-box-outline-blank'}
+          size={18}
+          color={isChosen ? appColors.sfPrimaryColor : appColors.hitGrey}
+          style={styles.tick}
+        />
+        {icon !== undefined && <ZUDImage imageUrl={icon} imageStyle={globalStyles.icon36} />}
+        <TileName name={name} width={isTamil ? third : quarter} />
+      </Touchable>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   sheet: { height: deviceDimensions.deviceHeight * 0.75 },
@@ -250,6 +256,7 @@ const styles = StyleSheet.create({
   sectionTitle: { flexShrink: 1, marginLeft: 4 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 6 },
   cell: { width: '25%', padding: 4 },
+  wideCell: { width: '33.33%' },
   tile: {
     flexGrow: 1,
     minHeight: touchTarget,
@@ -265,7 +272,6 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: appColors.mediumGreen, backgroundColor: appColors.mintCreamMPCard },
   tick: { position: 'absolute', top: 2, right: 2 },
-  name: { ...globalStyles.defaultSmallText, textAlign: 'center' },
   sold: { paddingHorizontal: 14, borderTopWidth: 1, borderTopColor: appColors.sfBorder },
   buttons: {
     flexDirection: 'row',

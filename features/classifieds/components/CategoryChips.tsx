@@ -81,7 +81,9 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: 15 },
   row: { gap: 8, paddingTop: 8, paddingHorizontal: 15 },
   chip: {
-    width: 88,
+    // As wide as a long word needs.
+    minWidth: 88,
+    maxWidth: 150,
     alignItems: 'center',
     gap: 4,
     padding: 6,

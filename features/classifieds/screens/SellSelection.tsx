@@ -157,7 +157,9 @@ const styles = StyleSheet.create({
   bandRow: { gap: 8, paddingTop: 10, paddingHorizontal: 15 },
   bandCell: { alignItems: 'center' },
   category: {
-    width: 92,
+    // As wide as a long word needs.
+    minWidth: 92,
+    maxWidth: 150,
     flexGrow: 1,
     alignItems: 'center',
     gap: 5,

@@ -93,7 +93,15 @@ const styles = StyleSheet.create({
     borderBottomColor: appColors.sfBorder,
     backgroundColor: appColors.white,
   },
-  column: { flex: 1, minHeight: touchTarget, alignItems: 'center', gap: 2, paddingHorizontal: 2 },
+  // Each as wide as its name needs, and an equal part of what is left.
+  column: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minHeight: touchTarget,
+    alignItems: 'center',
+    gap: 2,
+    paddingHorizontal: 4,
+  },
   label: { fontFamily: appFonts.mediumFont, color: brightGrey },
   badge: {
     position: 'absolute',

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CutText, Touchable, ZUDImage, ZUDProgressBar } from '@/components';
-import { appColors, globalStyles, isNarrowPhone } from '@/core/theme';
+import { TileName, Touchable, ZUDImage, ZUDProgressBar } from '@/components';
+import { appColors, deviceDimensions, globalStyles, isNarrowPhone } from '@/core/theme';
 import type { Crop } from '@/features/account';
 import { calculateProgressBarData, isOtherCrop } from '@/features/advisory';
 
@@ -33,7 +33,7 @@ export const CropProgressTile = memo(function CropProgressTile({
       <ZUDImage imageUrl={extraAttributes?.imageUrl} imageStyle={styles.picture} />
       <View style={styles.facts}>
         <View style={styles.row}>
-          <CutText style={[globalStyles.defaultSmallText, styles.name]}>{cropName}</CutText>
+          <TileName name={cropName} width={nameWidth} style={styles.name} />
           {hasSeason && (
             <Text style={globalStyles.defaultSmallText}>{`${Math.round(progress * 100)}%`}</Text>
           )}
@@ -45,6 +45,8 @@ export const CropProgressTile = memo(function CropProgressTile({
 });
 
 const side = isNarrowPhone ? 30 : 40;
+/** Half the page, less the picture, the percentage and all gaps. */
+const nameWidth = deviceDimensions.deviceWidth / 2 - side - 76;
 
 const styles = StyleSheet.create({
   tile: {
@@ -63,6 +65,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: side, height: side },
   facts: { flex: 1, gap: 6 },
-  row: { flexDirection: 'row', gap: 4 },
-  name: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { flex: 1, textAlign: 'left' },
 });

@@ -1,14 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 
 import {
   AlertModal,
   Error as Failure,
+  floatingButtonRoom,
   IconButton,
   Touchable,
   usePages,
+  useStepAside,
   ZUDList,
   ZUDOverlayIndicator,
   ZUDScreen,
@@ -80,6 +82,7 @@ export default function Home({ route }: ScreenProps<'Home'>) {
   const params = route.params ?? {};
   const list = useRef<FlashListRef<StoreProduct>>(null);
   const [isFarDown, setIsFarDown] = useState(false);
+  const corner = useStepAside();
   const [isLinkPending, setIsLinkPending] = useState(false);
   const weather = useHomeWeather();
   const loading = useHomeLoading({ loadWeather: weather.locationAccessCheck });
@@ -153,7 +156,10 @@ export default function Home({ route }: ScreenProps<'Home'>) {
             ) : undefined
           }
           scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => {
+          contentContainerStyle={styles.list}
+          onScroll={(event) => {
+            const { nativeEvent } = event;
+            corner.follow(event);
             loading.onScrollScreenHandler(nativeEvent);
             setIsFarDown(nativeEvent.contentOffset.y > farDown);
           }}
@@ -161,16 +167,18 @@ export default function Home({ route }: ScreenProps<'Home'>) {
         {isLinkPending && (
           <ZUDOverlayIndicator iconSize="large" iconColor={appColors.sfPrimaryColor} />
         )}
-        <SupportButton />
+        <SupportButton style={corner.style} />
         {isFarDown && trending.products.length > 1 && (
-          <IconButton
-            icon={{ name: 'arrow-upward' }}
-            label="moveToTop"
-            testID="moveToTop"
-            color={appColors.sfPrimaryColor}
-            style={styles.top}
-            onPress={moveToTop}
-          />
+          <Animated.View style={[styles.corner, corner.style]}>
+            <IconButton
+              icon={{ name: 'arrow-upward' }}
+              label="moveToTop"
+              testID="moveToTop"
+              color={appColors.sfPrimaryColor}
+              style={styles.top}
+              onPress={moveToTop}
+            />
+          </Animated.View>
         )}
       </View>
       {params.promotionalPayload && (
@@ -221,14 +229,13 @@ export default function Home({ route }: ScreenProps<'Home'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  list: { paddingBottom: floatingButtonRoom },
   title: { padding: 15, paddingBottom: 5, textTransform: 'capitalize' },
   cell: { flex: 1, alignItems: 'center', paddingVertical: 8 },
   tile: { width: '92%' },
   end: { alignItems: 'center', paddingVertical: 20 },
+  corner: { position: 'absolute', right: 16, bottom: 72 },
   top: {
-    position: 'absolute',
-    right: 16,
-    bottom: 72,
     borderRadius: 22,
     backgroundColor: appColors.white,
     ...shadow(6),

@@ -98,7 +98,7 @@ const TipRow = memo(function TipRow({
         <ZUDImage imageUrl={tip.imageUrls[0]} resizeMode="cover" imageStyle={styles.picture} />
       )}
       <View style={styles.text}>
-        <CutText numberOfLines={1} style={[globalStyles.defaultText, styles.title]}>
+        <CutText numberOfLines={2} style={[globalStyles.defaultText, styles.title]}>
           {tip.title}
         </CutText>
         <Age>{getDifferenceInDates(tip.createdOn)}</Age>

@@ -1,10 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Error, ErrorBoundary, Touchable, ZUDImage } from '@/components';
+import { Error, ErrorBoundary, TileName, Touchable, ZUDImage } from '@/components';
 import { navigate } from '@/core/navigation';
 import { useAppDispatch, type AppThunk } from '@/core/state';
 import { appStrings } from '@/core/strings';
-import { appColors, deviceDimensions, fitFontSize, globalStyles } from '@/core/theme';
+import { appColors, deviceDimensions } from '@/core/theme';
 import { openInStoreTab } from '@/core/utils';
 
 import { PRODUCTS_FROM } from '../constants';
@@ -31,12 +31,7 @@ export function CategoryTile({
       <View style={[styles.place, { backgroundColor: color || appColors.solitude1 }]}>
         <ZUDImage imageUrl={imageUrl} imageStyle={styles.picture} resizeMode="cover" />
       </View>
-      <Text
-        style={[styles.title, { fontSize: fitFontSize(title, styles.title.fontSize, tileWidth) }]}
-        numberOfLines={2}
-      >
-        {title}
-      </Text>
+      <TileName name={title} width={tileWidth} style={styles.title} />
     </Touchable>
   );
 }
@@ -128,9 +123,5 @@ const styles = StyleSheet.create({
   tile: { width: '28%', marginHorizontal: '2.66%', alignItems: 'center' },
   place: { width: '100%', maxWidth: 105, aspectRatio: 1, borderRadius: 10, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
-  title: {
-    ...StyleSheet.flatten(globalStyles.defaultSmallText),
-    marginTop: 6,
-    textAlign: 'center',
-  },
+  title: { marginTop: 6 },
 });

@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useRef, useState, type ReactElement } from 'react';
 import {
+  Animated,
   StyleSheet,
   Text,
   View,
@@ -8,7 +9,7 @@ import {
 } from 'react-native';
 import type { FlashListRef } from '@shopify/flash-list';
 
-import { IconButton, ZUDList, type Pages } from '@/components';
+import { floatingButtonRoom, IconButton, useStepAside, ZUDList, type Pages } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, shadow } from '@/core/theme';
 
@@ -27,6 +28,7 @@ interface ProductGridProps {
   header?: ReactElement;
   /** For a header that says itself why there are no products. */
   hidesEmpty?: boolean;
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 }
 
 /** A paged list of products, two to a row, in the order of their positions. */
@@ -34,11 +36,15 @@ export function ProductGrid(props: ProductGridProps) {
   const { pages, from, label, topAfter = 1500, header, hidesEmpty = false } = props;
   const list = useRef<FlashListRef<StoreProduct>>(null);
   const [isFarDown, setIsFarDown] = useState(false);
+  const top = useStepAside();
   const products = useMemo(() => pages.data && [...pages.data].sort(byPosition), [pages.data]);
   const hasEnded = !!products?.length && pages.next.hasEnded;
 
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setIsFarDown(nativeEvent.contentOffset.y > topAfter);
+  const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    setIsFarDown(event.nativeEvent.contentOffset.y > topAfter);
+    top.follow(event);
+    props.onScroll?.(event);
+  };
 
   const renderProduct = useCallback(
     ({ item, index }: { item: StoreProduct; index: number }) => (
@@ -60,6 +66,7 @@ export function ProductGrid(props: ProductGridProps) {
         ListHeaderComponent={header}
         onScroll={onScroll}
         scrollEventThrottle={100}
+        contentContainerStyle={styles.list}
         emptyView={hidesEmpty ? null : undefined}
         emptyText={appStrings.noproducts}
         errorText={appStrings.errorboundaryproducts}
@@ -70,14 +77,16 @@ export function ProductGrid(props: ProductGridProps) {
         }
       />
       {isFarDown && (
-        <IconButton
-          icon={{ name: 'arrow-upward' }}
-          label="moveToTop"
-          testID="moveToTop"
-          color={appColors.sfPrimaryColor}
-          style={styles.top}
-          onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
-        />
+        <Animated.View style={[styles.corner, top.style]}>
+          <IconButton
+            icon={{ name: 'arrow-upward' }}
+            label="moveToTop"
+            testID="moveToTop"
+            color={appColors.sfPrimaryColor}
+            style={styles.top}
+            onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
+          />
+        </Animated.View>
       )}
     </View>
   );
@@ -85,12 +94,11 @@ export function ProductGrid(props: ProductGridProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  list: { paddingBottom: floatingButtonRoom },
   cell: { flex: 1, padding: 5 },
   end: { paddingVertical: 20, textAlign: 'center', color: appColors.nevada },
+  corner: { position: 'absolute', right: 16, bottom: 72 },
   top: {
-    position: 'absolute',
-    right: 16,
-    bottom: 72,
     borderRadius: 22,
     backgroundColor: appColors.white,
     ...shadow(6),

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Animated, StyleSheet, type ViewStyle } from 'react-native';
 
 import { CustomerCareModal, IconButton } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
@@ -13,8 +13,8 @@ import { logShopEvent } from '../productEvents';
 
 const logTap = (name: string) => logShopEvent('home_customer_floating_icon', name, 'click');
 
-/** The floating way to customer care, where the service offers it. */
-export function SupportButton() {
+/** The floating way to customer care, where the service offers it. `style` lets it step aside. */
+export function SupportButton({ style }: { style: Animated.WithAnimatedValue<ViewStyle> }) {
   const isOffered = useAppSelector(({ auth }) => auth.appSettings.additionalSettings?.userSupport);
   const [isOpen, setIsOpen] = useState(false);
   if (!isOffered) return null;
@@ -43,17 +43,19 @@ export function SupportButton() {
   };
   return (
     <>
-      <IconButton
-        icon={{ name: 'support-agent' }}
-        label={appStrings.contactus}
-        testID="userSupport"
-        color={appColors.white}
-        style={styles.button}
-        onPress={() => {
-          logTap('floating');
-          setIsOpen(true);
-        }}
-      />
+      <Animated.View style={[styles.corner, style]}>
+        <IconButton
+          icon={{ name: 'support-agent' }}
+          label={appStrings.contactus}
+          testID="userSupport"
+          color={appColors.white}
+          style={styles.button}
+          onPress={() => {
+            logTap('floating');
+            setIsOpen(true);
+          }}
+        />
+      </Animated.View>
       <CustomerCareModal
         showModal={isOpen}
         onPhonePress={() => void onMissedCallPressHandler()}
@@ -65,10 +67,8 @@ export function SupportButton() {
 }
 
 const styles = StyleSheet.create({
+  corner: { position: 'absolute', right: 15, bottom: 15 },
   button: {
-    position: 'absolute',
-    right: 15,
-    bottom: 15,
     width: 46,
     height: 46,
     borderRadius: 23,

@@ -2,7 +2,16 @@ import { useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Error, Icon, IconButton, Touchable, usePages, ZUDLoader, ZUDScreen } from '@/components';
+import {
+  CutText,
+  Error,
+  Icon,
+  IconButton,
+  Touchable,
+  usePages,
+  ZUDLoader,
+  ZUDScreen,
+} from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -90,9 +99,9 @@ export default function FarmMachinerySubCategory({
               <View style={[styles.picture, index === 0 && styles.chosen]}>
                 <CategoryPicture image={collectionImage} size={46} />
               </View>
-              <Text style={globalStyles.defaultSmallText} numberOfLines={1}>
+              <CutText numberOfLines={2} style={[globalStyles.defaultSmallText, styles.name]}>
                 {collectionName}
-              </Text>
+              </CutText>
               <View style={[styles.foot, index === 0 && styles.chosenFoot]} />
             </Touchable>
           ))}
@@ -148,7 +157,9 @@ const styles = StyleSheet.create({
   titleText: { flexShrink: 1 },
   strip: { flexGrow: 0 },
   chips: { gap: 12, paddingHorizontal: 15, paddingBottom: 10 },
-  chip: { width: 76, alignItems: 'center', gap: 4 },
+  // As wide as a long word needs.
+  chip: { minWidth: 76, maxWidth: 110, alignItems: 'center', gap: 4 },
+  name: { flexGrow: 1, textAlign: 'center' },
   picture: { padding: 10, borderRadius: 12, backgroundColor: appColors.whiteSmoke },
   chosen: { backgroundColor: appColors.sfPrimaryColor },
   foot: { alignSelf: 'stretch', height: 3, borderRadius: 2, backgroundColor: 'transparent' },

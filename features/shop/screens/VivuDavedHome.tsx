@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { usePages, ZUDScreen } from '@/components';
+import { usePages, useStepAside, ZUDScreen } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
@@ -53,6 +53,7 @@ export default function VivuDavedHome({ navigation }: ScreenProps<'VivuDavedHome
   const userId = useAppSelector(({ auth }) => auth.userId);
   const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   useShopper();
+  const support = useStepAside();
   const bestSelling = usePages({
     question: isOnline && !!userId && 'bestSelling',
     loadPage: (page, signal) => dispatch(fetchProductsPage({ from }, page, signal)),
@@ -81,8 +82,9 @@ export default function VivuDavedHome({ navigation }: ScreenProps<'VivuDavedHome
           topAfter={1000}
           header={<StoreSections />}
           hidesEmpty={!isOnline}
+          onScroll={support.follow}
         />
-        <SupportButton />
+        <SupportButton style={support.style} />
       </View>
     </ZUDScreen>
   );
