@@ -117,7 +117,7 @@ export const ta: Record<StringKey, string> = {
   variety: 'ரகம்',
   perquintal: '/குவி.',
   showmore: 'மேலும் காட்டு',
-  showless: 'குறைவாகக் காட்டு',
+  showless: 'சுருக்கு',
   sowingdate: 'விதைத்த தேதி',
   gotocurrentweek: 'இந்த வாரம் காட்டு',
   areaoffarm: 'நிலத்தின் பரப்பளவு',
