@@ -70,7 +70,7 @@ export const kn: Record<StringKey, string> = {
   nopostsfound: 'ಯಾವುದೇ ಪೋಸ್ಟ್ ಇಲ್ಲ',
   nosimilarpostsfound: 'ಇಂತಹ ಬೇರೆ ಪೋಸ್ಟ್ ಇಲ್ಲ',
   editpost: 'ಪೋಸ್ಟ್ ತಿದ್ದಿ',
-  deletepost: 'ಪೋಸ್ಟ್ ಅಳಿಸಿ',
+  deletepost: 'ಅಳಿಸಿ',
   addcomment: 'ಅನಿಸಿಕೆ ಬರೆಯಿರಿ',
   unsaveddata: 'ಪೋಸ್ಟ್ ಉಳಿಸಿ',
   unsaveddatacontent: 'ಬರೆದದ್ದನ್ನು ಉಳಿಸಿಡಬೇಕೇ?',

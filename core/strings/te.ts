@@ -68,7 +68,7 @@ export const te: Record<StringKey, string> = {
   nopostsfound: 'పోస్టులు లేవు',
   nosimilarpostsfound: 'ఇలాంటి పోస్టులు లేవు',
   editpost: 'పోస్ట్ మార్చండి',
-  deletepost: 'పోస్ట్ తొలగించండి',
+  deletepost: 'తొలగించండి',
   addcomment: 'కామెంట్ రాయండి',
   unsaveddata: 'పోస్ట్ సేవ్ చేయండి',
   unsaveddatacontent: 'రాసినది తర్వాత కోసం సేవ్ చేయమంటారా?',
