@@ -13,8 +13,8 @@ import { useOutsideEvents } from './routing';
 import { SideDrawer } from './SideDrawer';
 import { DrawerContent } from './SideMenu';
 
-/** By then the first screen stands. */
-const MENU_AFTER_MS = 1500;
+/** By then the first screen stands on a slow phone too. Who opens the menu earlier has it at once. */
+const MENU_AFTER_MS = 4000;
 
 /** The menu is drawn while it is still hidden, but not at the cost of the first screen. */
 function MenuInItsTime({ isOpen }: { isOpen: boolean }) {
