@@ -4,7 +4,7 @@ import {
   DrawerRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { useCallback, useEffect, useState, type ReactNode } from 'react';
+import { startTransition, useCallback, useEffect, useState, type ReactNode } from 'react';
 
 import { useStartTasks } from '@/features/home';
 
@@ -14,13 +14,13 @@ import { SideDrawer } from './SideDrawer';
 import { DrawerContent } from './SideMenu';
 
 /** By then the first screen stands on a slow phone too. Who opens the menu earlier has it at once. */
-const MENU_AFTER_MS = 4000;
+const MENU_AFTER_MS = 2500;
 
 /** The menu is drawn while it is still hidden, but not at the cost of the first screen. */
 function MenuInItsTime({ isOpen }: { isOpen: boolean }) {
   const [isTime, setIsTime] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsTime(true), MENU_AFTER_MS);
+    const timer = setTimeout(() => startTransition(() => setIsTime(true)), MENU_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
   return isTime || isOpen ? <DrawerContent /> : null;
