@@ -111,7 +111,8 @@ function Promotion() {
   );
 }
 
-function HomeBrands({ haveBrandsFailed }: { haveBrandsFailed: boolean }) {
+const HomeBrands = memo(function HomeBrands({ haveBrandsFailed }: { haveBrandsFailed: boolean }) {
+  useLanguage();
   const dispatch = useAppDispatch();
   const brands = useGetVivuDavedBrandsFromState();
   return (
@@ -122,7 +123,7 @@ function HomeBrands({ haveBrandsFailed }: { haveBrandsFailed: boolean }) {
       brandsFetchHasError={haveBrandsFailed && !brands.length}
     />
   );
-}
+});
 
 function Collections({ areLoading }: { areLoading: boolean }) {
   const recommended = useAppSelector(({ products }) => products.recommendedProducts);
@@ -182,12 +183,11 @@ function HomeCategories() {
   return <Categories renderFrom="appHome" categoriesData={categories} />;
 }
 
-/** Everything of the home screen above its trending products. Their coming doesn't draw it again. */
-export const HomeSections = memo(function HomeSections(props: HomeSectionsProps) {
-  const { weather, haveBrandsFailed, arePricesAsked, areCollectionsLoading } = props;
+/** What the loads of the lower sections leave as it is. */
+const UpperSections = memo(function UpperSections() {
   useLanguage();
   return (
-    <View>
+    <>
       <MyCrops />
       <WhatsNewTile onProfilePicPress={userProfilePress} onTilePress={onWhatsnewTilePressHandler} />
       <OrderTracker />
@@ -202,6 +202,17 @@ export const HomeSections = memo(function HomeSections(props: HomeSectionsProps)
         <Promotion />
         {seperatorView({ height: 5 })}
       </InTurn>
+    </>
+  );
+});
+
+/** Everything of the home screen above its trending products. Their coming doesn't draw it again. */
+export const HomeSections = memo(function HomeSections(props: HomeSectionsProps) {
+  const { weather, haveBrandsFailed, arePricesAsked, areCollectionsLoading } = props;
+  useLanguage();
+  return (
+    <View>
+      <UpperSections />
       <InTurn>
         <HomeBrands haveBrandsFailed={haveBrandsFailed} />
       </InTurn>
