@@ -89,7 +89,6 @@ export const fetchPostsApi =
 async function readPost(id: string, signal?: AbortSignal): Promise<PostData> {
   const post = await request<PostData | null>(apiEndpoints.getPostByIdUrl, {
     query: { id },
-    language: true,
     signal,
   });
   if (!post?.id) throw new ServiceError('A post was expected', 200, post);
@@ -141,8 +140,6 @@ export const fetchPostsByUserIdApi =
       const isCurrent = readings[list].begin(refresh);
       const userPosts = await requestList<PostData>(apiEndpoints.getPostsUrl, {
         query: { userId, pagesize, pagenum },
-        // The names of the crops come in it.
-        language: true,
         signal,
       });
       const type = list === 'myPosts' ? GET_MY_POSTS_BY_USER_ID : GET_PERSON_POSTS_BY_USER_ID;
@@ -177,7 +174,6 @@ export const fetchSimilarPostsApi =
       const isCurrent = readings.similarPosts.begin(refresh);
       const similarPosts = await requestList<PostData>(apiEndpoints.seeSimilarPostsUrl, {
         query: { title, cropId, pagesize, pagenum },
-        language: true,
         signal,
       });
       const similarTo = similarPostsKey(cropId, title);
