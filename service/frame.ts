@@ -205,7 +205,11 @@ export function createService(routes: Route[]) {
         query: new Proxy(query, { get: (target, name: string) => target[name] ?? '' }),
         body,
         user,
-        language: context.req.header('user-language') ?? 'en',
+        // A call that doesn't name one gets the farmer's own.
+        language:
+          context.req.header('user-language') ??
+          (user as ServiceUser | undefined)?.language ??
+          'en',
         origin: `${new URL(context.req.url).origin}/`,
         context,
       });
