@@ -84,7 +84,8 @@ test('asks with a photo, sees an answer come, and changes the question', async (
   await page.getByTestId('postOptions').filter({ visible: true }).first().click();
   await page.getByLabel('Similar Posts').click();
   await expect(page.getByRole('heading', { name: 'Similar Posts' })).toBeVisible();
-  await expect(page.getByTestId('post').filter({ visible: true }).first()).toContainText('Cotton');
+  // This read names no language, so the crop comes in that of her account.
+  await expect(page.getByTestId('post').filter({ visible: true }).first()).toContainText('పత్తి');
   await takePictures(page, 'similarPosts');
 });
 
