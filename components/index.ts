@@ -1,6 +1,7 @@
 export { IconButton } from './buttons/IconButton';
 export { RippleSurface } from './buttons/RippleSurface';
 export { SelectionTile } from './buttons/SelectionTile';
+export { ToTopButton } from './buttons/ToTopButton';
 export { Touchable } from './buttons/Touchable';
 export { useOneAtATime } from './buttons/useOneAtATime';
 export { useShrinking } from './buttons/useShrinking';

@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import {
   AlertModal,
   Error as Failure,
   floatingButtonRoom,
-  IconButton,
+  ToTopButton,
   Touchable,
   usePages,
   useStepAside,
@@ -18,7 +18,7 @@ import {
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
-import { appColors, globalStyles, shadow } from '@/core/theme';
+import { appColors, globalStyles } from '@/core/theme';
 import { openWebPage } from '@/core/utils';
 import {
   byPosition,
@@ -169,16 +169,7 @@ export default function Home({ route }: ScreenProps<'Home'>) {
         )}
         <SupportButton style={corner.style} />
         {isFarDown && trending.products.length > 1 && (
-          <Animated.View style={[styles.corner, corner.style]}>
-            <IconButton
-              icon={{ name: 'arrow-upward' }}
-              label="moveToTop"
-              testID="moveToTop"
-              color={appColors.sfPrimaryColor}
-              style={styles.top}
-              onPress={moveToTop}
-            />
-          </Animated.View>
+          <ToTopButton style={corner.style} onPress={moveToTop} />
         )}
       </View>
       {params.promotionalPayload && (
@@ -234,10 +225,4 @@ const styles = StyleSheet.create({
   cell: { flex: 1, alignItems: 'center', paddingVertical: 8 },
   tile: { width: '92%' },
   end: { alignItems: 'center', paddingVertical: 20 },
-  corner: { position: 'absolute', right: 16, bottom: 72 },
-  top: {
-    borderRadius: 22,
-    backgroundColor: appColors.white,
-    ...shadow(6),
-  },
 });

@@ -1,6 +1,5 @@
 import { useCallback, useMemo, useRef, useState, type ReactElement } from 'react';
 import {
-  Animated,
   StyleSheet,
   Text,
   View,
@@ -9,9 +8,9 @@ import {
 } from 'react-native';
 import type { FlashListRef } from '@shopify/flash-list';
 
-import { floatingButtonRoom, IconButton, useStepAside, ZUDList, type Pages } from '@/components';
+import { floatingButtonRoom, ToTopButton, useStepAside, ZUDList, type Pages } from '@/components';
 import { appStrings } from '@/core/strings';
-import { appColors, globalStyles, shadow } from '@/core/theme';
+import { appColors, globalStyles } from '@/core/theme';
 
 import { byPosition, getProductKey } from '../productLists';
 import type { StoreProduct } from '../types';
@@ -77,16 +76,10 @@ export function ProductGrid(props: ProductGridProps) {
         }
       />
       {isFarDown && (
-        <Animated.View style={[styles.corner, top.style]}>
-          <IconButton
-            icon={{ name: 'arrow-upward' }}
-            label="moveToTop"
-            testID="moveToTop"
-            color={appColors.sfPrimaryColor}
-            style={styles.top}
-            onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
-          />
-        </Animated.View>
+        <ToTopButton
+          style={top.style}
+          onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
+        />
       )}
     </View>
   );
@@ -97,10 +90,4 @@ const styles = StyleSheet.create({
   list: { paddingBottom: floatingButtonRoom },
   cell: { flex: 1, padding: 5 },
   end: { paddingVertical: 20, textAlign: 'center', color: appColors.nevada },
-  corner: { position: 'absolute', right: 16, bottom: 72 },
-  top: {
-    borderRadius: 22,
-    backgroundColor: appColors.white,
-    ...shadow(6),
-  },
 });
