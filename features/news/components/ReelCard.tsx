@@ -109,6 +109,11 @@ function usePlayback({
   };
 }
 
+function leave(id: string) {
+  logUserEvent('ravko_bytes_exit', id, 'exit', 'exit');
+  navigate('Community');
+}
+
 /** One short video, as high as the screen, with its likes and comments. */
 export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
   useLanguage();
@@ -118,15 +123,10 @@ export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
   const playback = usePlayback(props);
   const { isCurrent, isPlaying } = playback;
 
-  const leave = () => {
-    logUserEvent('ravko_bytes_exit', _id, 'exit', 'exit');
-    navigate('Community');
-  };
   useEffect(() => {
     if (!isCurrent || !isFocused) return;
     return hardwareBack.subscribe(() => {
-      logUserEvent('ravko_bytes_exit', _id, 'exit', 'exit');
-      navigate('Community');
+      leave(_id);
       return true;
     });
   }, [isCurrent, isFocused, _id]);
@@ -180,7 +180,7 @@ export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
           icon={{ name: 'arrow-back' }}
           label={appStrings.back}
           color={appColors.white}
-          onPress={leave}
+          onPress={() => leave(_id)}
         />
         <CutText numberOfLines={2} style={[globalStyles.titleStyle, styles.title]}>
           {title}
