@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { BottomSheet, IconButton, useOneAtATime, ZUDFilterButtons } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -10,7 +11,6 @@ import { showToaster } from '@/core/toasts';
 import { getUserFullname } from '@/core/utils';
 
 import { usePictureUpload } from '../hooks/usePictureUpload';
-import { logAccountEvent } from '../logAccountEvent';
 import { saveProfile } from '../saveProfile';
 import { selectIsBrand } from '../selectors';
 import { NameBox } from './NameBox';
@@ -66,14 +66,14 @@ export function ProfileUpdateSheet({
       return;
     }
     void saveOnce(async () => {
-      logAccountEvent('user_profile_edit', 'edit user profile', 'save');
+      logUserEvent('user_profile_edit', null, 'edit user profile', 'save');
       // One field can't tell first and last name apart: they are replaced only when it was changed.
       const names = name === start.name ? {} : { firstName: name.trim(), lastName: '' };
       const communityLanguage = getStoreState()?.auth.selectedLanguage || 'en';
       await dispatch(saveProfile({ ...names, profilePic: picture, communityLanguage, userType }));
       setShowModal(false);
       reloadUserPosts();
-      logAccountEvent('user_profile_edit', 'edit user profile', 'success');
+      logUserEvent('user_profile_edit', null, 'edit user profile', 'success');
       showToaster(appStrings.successuserprofileupdate, 'SHORT', 'TOP', 'SUCCESS');
     });
   };

@@ -11,13 +11,13 @@ import {
   ZUDInput,
   type FormState,
 } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, isNarrowPhone } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 
 import { updateUserNameApi } from '../actions/profile';
-import { logAccountEvent } from '../logAccountEvent';
 
 interface UpdateNameModalProps {
   modalVisible: boolean;
@@ -53,7 +53,7 @@ export function UpdateNameModal({
     }
     void saveOnce(async () => {
       const userName = form.inputValues.userName.trim();
-      logAccountEvent('user_profile_name_update', updatedFrom, 'update', { userName });
+      logUserEvent('user_profile_name_update', null, updatedFrom, 'update', { userName });
       await dispatch(updateUserNameApi(userName));
       close();
       reloadPostsAfterSave(1, true);

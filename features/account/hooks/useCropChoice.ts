@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useReducer } from 'react';
 import { Keyboard } from 'react-native';
 
 import { showCropLimit } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -10,7 +11,6 @@ import { systemAlert } from '@/platform/alert';
 import { useLatest } from '@/platform/useLatest';
 
 import { changeCropChoice, getVisibleGroups, startCropChoice } from '../cropChoice';
-import { logAccountEvent } from '../logAccountEvent';
 import type { Crop } from '../types';
 
 function orReport<Arguments extends unknown[]>(name: string, work: (...args: Arguments) => void) {
@@ -37,7 +37,7 @@ export function useCropChoice() {
 
   const onSearchCropHandler = orReport('onSearchCropHandler', (text: string) => {
     if (text === '') Keyboard.dismiss();
-    else logAccountEvent('select_crop_search', text, 'search');
+    else logUserEvent('select_crop_search', null, text, 'search');
     change({ type: 'searched', text });
   });
 

@@ -1,4 +1,5 @@
 import { useOneAtATime } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { readOwnPosition } from '@/core/position';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch } from '@/core/state';
@@ -6,7 +7,6 @@ import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 
 import { updateUserLocationApi } from '../actions/profile';
-import { logAccountEvent } from '../logAccountEvent';
 
 /** Reads where the farmer is and saves it at once, whatever becomes of the form around it. */
 export function useOwnPosition(eventName: string, onRead?: () => void) {
@@ -15,11 +15,11 @@ export function useOwnPosition(eventName: string, onRead?: () => void) {
 
   const locationAccessHandler = () =>
     readOnce(async () => {
-      logAccountEvent(eventName, 'location', 'save');
+      logUserEvent(eventName, null, 'location', 'save');
       const { position, refusal } = await readOwnPosition();
       if (position) {
         const { latitude, longitude } = position;
-        logAccountEvent(eventName, 'location success', 'success', { latitude, longitude });
+        logUserEvent(eventName, null, 'location success', 'success', { latitude, longitude });
         startAndForget(dispatch(updateUserLocationApi(latitude, longitude)));
         onRead?.();
       } else if (refusal === 'switchedOff') {

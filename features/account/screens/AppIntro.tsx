@@ -9,6 +9,7 @@ import {
   ZUDStatusBar,
   ZUDTextButton,
 } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
@@ -17,7 +18,6 @@ import { appColors, appFonts, deviceDimensions, globalStyles } from '@/core/them
 import { Html } from '@/platform/html';
 
 import { SlidePager } from '../components/SlidePager';
-import { logAccountEvent } from '../logAccountEvent';
 import type { Slide } from '../types';
 
 const { deviceWidth, deviceHeight } = deviceDimensions;
@@ -41,7 +41,7 @@ export default function AppIntro({ navigation }: ScreenProps<'AppIntro'>) {
 
   const leave = (contextName: string, action: string, handler: string) => {
     try {
-      logAccountEvent('app_intro_sliders', contextName, action);
+      logUserEvent('app_intro_sliders', null, contextName, action);
       navigation.navigate('LocationAccess');
     } catch (error) {
       recordErrorHandler(error, handler);

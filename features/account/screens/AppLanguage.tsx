@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useOneAtATime, ZUDButton, ZUDScreen } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -9,7 +10,6 @@ import { appColors } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 
 import { LanguageTile } from '../components/LanguageTile';
-import { logAccountEvent } from '../logAccountEvent';
 import { saveProfile } from '../saveProfile';
 import { selectLanguages } from '../selectors';
 import { withOwnRecord } from '../withOwnRecord';
@@ -23,7 +23,7 @@ function AppLanguage({ navigation }: ScreenProps<'AppLanguage'>) {
 
   const changeLanguage = () =>
     saveOnce(async () => {
-      logAccountEvent('language_selection_update', chosen, 'update');
+      logUserEvent('language_selection_update', null, chosen, 'update');
       await dispatch(saveProfile({ language: chosen, communityLanguage: chosen }));
       if (navigation.isFocused()) navigation.goBack();
       showToaster(appStrings.successlanguagechange, 'SHORT', 'TOP', 'SUCCESS');

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useOneAtATime, ZUDButton, ZUDLink } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -13,7 +14,6 @@ import { updateUserFarmerTypeApi } from '../actions/profile';
 import { FarmerTile } from '../components/FarmerTile';
 import { OnboardingPage } from '../components/OnboardingPage';
 import { useFarmerTypes } from '../hooks/useFarmerTypes';
-import { logAccountEvent } from '../logAccountEvent';
 
 /** Its English title begins with a vowel. */
 const expertFarmerType = '5f870162a9ba040488a5572f';
@@ -30,15 +30,15 @@ export default function FarmerType({ navigation }: ScreenProps<'FarmerType'>) {
 
   const saveFarmerTypeHandler = () =>
     saveOnce(async () => {
-      logAccountEvent('user_type', 'selected farmer', 'save', undefined, selected);
+      logUserEvent('user_type', selected, 'selected farmer', 'save');
       await dispatch(updateUserFarmerTypeApi(selected));
-      logAccountEvent('user_type', 'selected farmer', 'success', undefined, selected);
+      logUserEvent('user_type', selected, 'selected farmer', 'success');
       if (navigation.isFocused()) openCropSelection();
     });
 
   const onSkipFarmerTypeSave = () => {
     try {
-      logAccountEvent('user_type', 'user type skip', 'skip');
+      logUserEvent('user_type', null, 'user type skip', 'skip');
       openCropSelection();
     } catch (error) {
       recordErrorHandler(error, 'onSkipFarmerTypeSave');

@@ -1,4 +1,5 @@
 import { ZUDButton, ZUDLink } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { appStrings } from '@/core/strings';
@@ -8,7 +9,6 @@ import { images } from '@/src/assets/images';
 import { OnboardingPage } from '../components/OnboardingPage';
 import { OnboardingQuestion } from '../components/OnboardingQuestion';
 import { useOwnPosition } from '../hooks/useOwnPosition';
-import { logAccountEvent } from '../logAccountEvent';
 
 export default function LocationAccess({ navigation }: ScreenProps<'LocationAccess'>) {
   const { isReading, locationAccessHandler } = useOwnPosition('location_access', () => {
@@ -18,7 +18,7 @@ export default function LocationAccess({ navigation }: ScreenProps<'LocationAcce
 
   const onSkipLocationAccess = () => {
     try {
-      logAccountEvent('location_access', 'skip location', 'skip');
+      logUserEvent('location_access', null, 'skip location', 'skip');
       navigation.navigate('PincodeAccess');
     } catch (error) {
       recordErrorHandler(error, 'onSkipLocationAccess');

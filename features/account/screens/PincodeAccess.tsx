@@ -10,6 +10,7 @@ import {
   ZUDLink,
   type FormState,
 } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
@@ -21,7 +22,6 @@ import { images } from '@/src/assets/images';
 import { updateUserPincodeApi } from '../actions/profile';
 import { OnboardingPage } from '../components/OnboardingPage';
 import { OnboardingQuestion } from '../components/OnboardingQuestion';
-import { logAccountEvent } from '../logAccountEvent';
 
 const emptyForm: FormState<'pinCode'> = {
   inputValues: { pinCode: '' },
@@ -41,16 +41,16 @@ export default function PincodeAccess({ navigation }: ScreenProps<'PincodeAccess
     }
     const pinCode = form.inputValues.pinCode.trim();
     void saveOnce(async () => {
-      logAccountEvent('pincode_access', pinCode, 'save');
+      logUserEvent('pincode_access', null, pinCode, 'save');
       await dispatch(updateUserPincodeApi(pinCode));
-      logAccountEvent('pincode_access', pinCode, 'success');
+      logUserEvent('pincode_access', null, pinCode, 'success');
       if (navigation.isFocused()) navigation.navigate('FarmerType');
     });
   };
 
   const onSkipPincodeHandler = () => {
     try {
-      logAccountEvent('pincode_access', 'skip pincode', 'skip');
+      logUserEvent('pincode_access', null, 'skip pincode', 'skip');
       navigation.navigate('FarmerType');
     } catch (error) {
       recordErrorHandler(error, 'onSkipPincodeHandler');

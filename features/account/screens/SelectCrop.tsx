@@ -23,6 +23,7 @@ import {
   ZUDScreen,
   ZUDSearchBar,
 } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -35,7 +36,6 @@ import { updateUserSelectedCropsApi } from '../actions/crops';
 import { SelectedCropTile } from '../components/SelectedCropTile';
 import { useCropChoice } from '../hooks/useCropChoice';
 import { useKeyboardShown } from '../hooks/useKeyboardShown';
-import { logAccountEvent } from '../logAccountEvent';
 import { withOwnRecord } from '../withOwnRecord';
 
 type Choice = ReturnType<typeof useCropChoice>;
@@ -143,10 +143,15 @@ function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
   const saveCrops = () =>
     saveOnce(async () => {
       const event = isEditing ? 'edit_select_crop' : 'select_crop';
-      logAccountEvent(event, isEditing ? 'edit crops' : 'save crops', isEditing ? 'edit' : 'save');
+      logUserEvent(
+        event,
+        null,
+        isEditing ? 'edit crops' : 'save crops',
+        isEditing ? 'edit' : 'save',
+      );
       const ids = choice.crops.map(({ id }) => id);
       await dispatch(updateUserSelectedCropsApi(ids, choice.crops, !isEditing, selectedLang));
-      logAccountEvent(`${event}_success`, 'success crops', 'success');
+      logUserEvent(`${event}_success`, null, 'success crops', 'success');
       if (isEditing && navigation.isFocused()) navigation.goBack();
     });
 

@@ -14,6 +14,7 @@ import {
   ZUDScreen,
   type FormState,
 } from '@/components';
+import { logUserEvent } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation';
 import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -27,7 +28,6 @@ import { TextLink } from '../components/TextLink';
 import { useFarmerTypes } from '../hooks/useFarmerTypes';
 import { usePictureUpload } from '../hooks/usePictureUpload';
 import { useProfileDraft } from '../hooks/useProfileDraft';
-import { logAccountEvent } from '../logAccountEvent';
 import { getNameLimit } from '../nameLimit';
 import { saveProfile } from '../saveProfile';
 import { selectIsBrand, selectLanguages } from '../selectors';
@@ -80,10 +80,10 @@ function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
       return;
     }
     void saveOnce(async () => {
-      logAccountEvent('user_profile_edit', 'edit user profile', 'save');
+      logUserEvent('user_profile_edit', null, 'edit user profile', 'save');
       const names = { firstName: userFirstName.trim(), lastName: userLastName.trim() };
       await dispatch(saveProfile({ ...draft, ...names, profilePic: picture }));
-      logAccountEvent('user_profile_edit', 'edit user profile', 'success');
+      logUserEvent('user_profile_edit', null, 'edit user profile', 'success');
       if (navigation.isFocused()) navigation.goBack();
       showToaster(appStrings.successuserprofileupdate, 'SHORT', 'TOP', 'SUCCESS');
     });

@@ -1,5 +1,6 @@
 import type { MediaItem } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
+import { POST_REFUSED, withRefusalText } from '@/core/refusals';
 import { isRefusedForGood, NETWORK_FAILED, request, withFailureText } from '@/core/requests';
 import { dispatchToStore, getStoreState, type AppThunk } from '@/core/state';
 import { getSession } from '@/core/state/session';
@@ -12,7 +13,6 @@ import { CREATE_POST, CREATE_POST_OFFLINE } from '../actionTypes';
 import { dropFiles, keepFile } from '../pickedFiles';
 import type { QuestionMedia, WaitingQuestion } from '../types';
 import { draftAskPranelData, PictureRefused, uploadAskPranelFileDataApi } from './composer';
-import { POST_REFUSED, withRefusalText } from '@/core/refusals';
 import { newQuestionBody } from './writing';
 
 /** Where questions wait for the network. */

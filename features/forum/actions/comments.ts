@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/core/endpoints';
+import { COMMENT_REFUSED, withRefusalText } from '@/core/refusals';
 import { request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
@@ -12,7 +13,6 @@ import {
 } from '../actionTypes';
 import { createReadings } from '../readings';
 import type { CommentData } from '../types';
-import { COMMENT_REFUSED, withRefusalText } from '@/core/refusals';
 
 const readings = createReadings();
 

@@ -1,5 +1,6 @@
 import type { MediaItem } from '@/components/media/types';
 import { apiEndpoints } from '@/core/endpoints';
+import { POST_REFUSED, withRefusalText } from '@/core/refusals';
 import { request, withFailureText } from '@/core/requests';
 import type { AppThunk, RootState } from '@/core/state';
 
@@ -17,7 +18,6 @@ import {
   UPDATE_SIMILAR_POSTS_VOTE,
   UPDATE_VIEWED_USER,
 } from '../actionTypes';
-import { POST_REFUSED, withRefusalText } from '@/core/refusals';
 
 export interface Question {
   title: string;

@@ -24,7 +24,7 @@ import {
   updateUserFollowersApi,
   type FarmerType,
 } from '@/features/account';
-import { type BrandProfile, type ForumUser } from '@/features/forum';
+import type { BrandProfile, ForumUser } from '@/features/forum';
 import { clearProducts, PRODUCTS_FROM } from '@/features/shop';
 
 interface UserProfileHeaderProps {
