@@ -1,11 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { refusal, type Call, type Route } from '../frame';
-
-const toPage = <Item>(items: readonly Item[], { pageNum, pageSize }: Call['query']) => {
-  const start = (Number(pageNum) - 1) * Number(pageSize);
-  return items.slice(start, start + Number(pageSize));
-};
+import { takePage } from '../paging';
 
 function keepActivity({ state: { shortVideos }, body, user }: Call) {
   const { activityType, mediaId, comments } = body;
@@ -33,7 +29,7 @@ export const streamRoutes: Route[] = [
     method: 'GET',
     path: bytes,
     requires: { query: ['pageNum', 'pageSize'] },
-    reply: ({ state, query }) => toPage(state.shortVideos.feed, query),
+    reply: ({ state, query }) => takePage(state.shortVideos.feed, query),
   },
   {
     method: 'GET',
@@ -46,7 +42,7 @@ export const streamRoutes: Route[] = [
     path: 'stream/api/media/comments/by/mediaid',
     requires: { query: ['mediaId', 'activityType', 'pageNum', 'pageSize'] },
     reply: ({ state, query }) =>
-      toPage(state.shortVideos.comments.get(query.mediaId!) ?? [], query),
+      takePage(state.shortVideos.comments.get(query.mediaId!) ?? [], query),
   },
   {
     method: 'POST',

@@ -1,4 +1,5 @@
 import { refusal, type Call, type Route } from '../../frame';
+import { takePage } from '../../paging';
 import { keepUpload } from '../../mediaStore';
 import {
   diagnosableCrops,
@@ -49,11 +50,8 @@ export const cropDoctorRoutes: Route[] = [
   read(
     'get-diagnosis-details-by-userId',
     ['userId', 'pageNum', 'pageSize'],
-    ({ state, query, user, language }) => {
-      const size = Number(query.pageSize);
-      const start = (Number(query.pageNum) - 1) * size;
-      return historyOf(state.cropDoctor, user.id, language).slice(start, start + size);
-    },
+    ({ state, query, user, language }) =>
+      takePage(historyOf(state.cropDoctor, user.id, language), query),
   ),
   read('get-diagnosis-info-by-Id', ['diseaseId'], ({ query, language }) => {
     const key = diseaseKeyOf(query.diseaseId);

@@ -1,19 +1,11 @@
-import { deployment } from '@/core/config/deployment';
-
-import { refusal, type Call, type Route } from '../../frame';
+import { refusal, type Route } from '../../frame';
+import { takePage } from '../../paging';
 import { blogsIn, findNews, newsIn, tipsIn, tivoranLanguages, videosIn } from '../../state/news';
-
-const toPage = <Item>(items: readonly Item[], { pageNum, pageSize }: Call['query']) => {
-  const start = (Number(pageNum) - 1) * Number(pageSize);
-  return items.slice(start, start + Number(pageSize));
-};
 
 const found = <Item>(item: Item | undefined): Item => {
   if (!item) throw refusal(404, 'There is no such record');
   return item;
 };
-
-const articles = ({ language, origin }: Call) => blogsIn(language, origin, deployment.sasToken);
 
 const route = (name: string, rest: Partial<Route> & Pick<Route, 'reply'>): Route => ({
   method: 'GET',
@@ -28,7 +20,7 @@ export const newsRoutes: Route[] = [
   route('get-news', {
     ...paged,
     reply: ({ language, query }) =>
-      toPage(
+      takePage(
         newsIn(language).map(({ fullDescription: _, ...article }) => article),
         query,
       ),
@@ -36,11 +28,11 @@ export const newsRoutes: Route[] = [
   route('get-news-by-id', { ...byId, reply: ({ query }) => found(findNews(query.id!)) }),
   route('get-videos', {
     ...paged,
-    reply: ({ language, query }) => toPage(videosIn(language, query.language), query),
+    reply: ({ language, query }) => takePage(videosIn(language, query.language), query),
   }),
   route('get-tips', {
     ...paged,
-    reply: ({ language, query }) => toPage(tipsIn(language, query.language), query),
+    reply: ({ language, query }) => takePage(tipsIn(language, query.language), query),
   }),
   route('get-tips-by-id', {
     ...byId,
@@ -48,10 +40,10 @@ export const newsRoutes: Route[] = [
   }),
   route('get-blogs', {
     requires: { query: ['pageNum', 'pageSize', 'cursor'] },
-    reply: (call) => {
-      const all = articles(call);
-      const start = all.findIndex(({ cursor }) => cursor === call.query.cursor) + 1;
-      return { articles: all.slice(start, start + Number(call.query.pageSize)) };
+    reply: ({ language, origin, query }) => {
+      const all = blogsIn(language, origin);
+      const start = all.findIndex(({ cursor }) => cursor === query.cursor) + 1;
+      return { articles: all.slice(start, start + Number(query.pageSize)) };
     },
   }),
   route('get-languages', { reply: () => tivoranLanguages }),

@@ -1,12 +1,10 @@
-import { deployment } from '@/core/config/deployment';
 import type { StoreProduct } from '@/features/shop/types';
 
 import { refusal, type Call, type Route } from '../../frame';
+import { isLanguage } from '../../languages';
 import { catalogue, productsIn } from '../../state/catalogue';
 import { blogsIn } from '../../state/news';
 import { document, escape, picture, rupees } from '../checkout/pages';
-
-const languages = ['en', 'hi', 'te', 'ta', 'kn'];
 
 const link = (path: string, text: string) =>
   `<p><a href="/store/${escape(path)}">${escape(text)}</a></p>`;
@@ -36,9 +34,7 @@ function productPage(handle: string, origin: string) {
 }
 
 function articlePage(handle: string, language: string, origin: string) {
-  const article = blogsIn(language, origin, deployment.sasToken).find(
-    ({ node }) => node.handle === handle,
-  );
+  const article = blogsIn(language, origin).find(({ node }) => node.handle === handle);
   if (!article) throw refusal(404, 'The store has no such article');
   const { title, image, content } = article.node;
   return document(
@@ -63,7 +59,7 @@ ${link('collections/seeds', 'Seeds')}${link('collections/fertilizers', 'Fertiliz
 /** The pages of the web store, as far as the app opens them. */
 function showPage({ context, origin }: Call) {
   const [, , ...path] = decodeURIComponent(context.req.path).split('/');
-  const language = languages.includes(path[0] ?? '') ? path.shift()! : 'en';
+  const language = isLanguage(path[0]) ? path.shift()! : 'en';
   const [kind = '', name = ''] = path;
   if (kind === 'collections') return context.html(list(name, productsIn([name]), origin));
   if (kind === 'products') return context.html(productPage(name, origin));

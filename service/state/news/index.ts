@@ -1,7 +1,8 @@
+import { deployment } from '@/core/config/deployment';
 import type { BlogArticle, NewsData, TipsData, VideoData } from '@/features/news/types';
 import type { LanguageCode } from '@/core/strings';
 
-import { isLanguage, languageNames } from '../../languages';
+import { inLanguage, isLanguage, languageNames } from '../../languages';
 import { daysAgo, idOf } from '../ids';
 
 import { en } from './en';
@@ -140,8 +141,8 @@ export const filmPictures = new Map(
   ),
 );
 
-export const blogsIn = (language: string, origin: string, mediaQuery: string): BlogArticle[] => {
-  const { subjects: written, guide } = texts[isLanguage(language) ? language : 'en'];
+export const blogsIn = (language: string, origin: string): BlogArticle[] => {
+  const { subjects: written, guide } = inLanguage(texts, language);
   return subjectKeys.map((key, index) => ({
     cursor: Buffer.from(`article+${index}`).toString('base64'),
     node: {
@@ -149,7 +150,7 @@ export const blogsIn = (language: string, origin: string, mediaQuery: string): B
       handle: key.toLowerCase(),
       // One article has no picture.
       ...(key !== 'soilSample' && {
-        image: { src: `${origin}media/${subjects[key].pictures[0]}.png${mediaQuery}` },
+        image: { src: `${origin}media/${subjects[key].pictures[0]}.png${deployment.sasToken}` },
       }),
       content: written[key][1],
       publishedAt: daysAgo(index * 6 + 2),
