@@ -3,12 +3,13 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CardRail } from '@/components';
 
+const GAP = 12;
+
 interface TileRailProps<Item> {
   items: readonly Item[];
   getId: (item: Item) => string;
   renderTile: (item: Item) => ReactNode;
   tileWidth: number;
-  gap?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -18,14 +19,13 @@ export function TileRail<Item>({
   getId,
   renderTile,
   tileWidth,
-  gap = 12,
   style,
 }: TileRailProps<Item>) {
   return (
     <CardRail
       items={items}
       getKey={(item, index) => (item ? getId(item) : String(index))}
-      cardWidth={tileWidth + gap}
+      cardWidth={tileWidth + GAP}
       renderCard={(item) => <View style={styles.cell}>{renderTile(item)}</View>}
       style={style}
     />
