@@ -1,6 +1,7 @@
 import {
   expect,
   knownFarmer,
+  readTrackedEvents,
   sendFromOutside,
   startSignedIn,
   storeSession,
@@ -9,7 +10,6 @@ import {
   type Page,
   type Service,
 } from './journey';
-import type { DeveloperAccess } from '../platform/doors/types';
 
 const newFarmer = '9123456780';
 
@@ -269,14 +269,7 @@ test('a payment that the network cut off is never repeated unasked, and its orde
   await page.request.post(pay, { multipart: { card: 'good' } });
   await page.getByTestId('lookAgain').click();
   await expect(page.getByTestId('orderId')).toContainText('#1042');
-  const events = await page.evaluate(() =>
-    JSON.stringify(
-      (globalThis as unknown as { quorvia: DeveloperAccess }).quorvia.calls(
-        'netcore',
-        'trackEvent',
-      ),
-    ),
-  );
+  const events = JSON.stringify(await readTrackedEvents(page));
   expect(events.match(/store_item_purchased/g)).toHaveLength(2);
   expect(events.match(/store_order_placed/g)).toHaveLength(1);
 });

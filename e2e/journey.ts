@@ -4,7 +4,7 @@ import path from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
 
 import type { LanguageCode } from '@/core/strings';
-import type { Doors } from '@/platform/doors/types';
+import type { DeveloperAccess, Doors } from '@/platform/doors/types';
 
 import type { Fault } from '../service/frame';
 import { userIdOf } from '../service/state/identity';
@@ -165,6 +165,12 @@ export const sendFromOutside = <Name extends keyof Doors>(
       quorvia.doors[name]!(...values);
     },
     [door as string, message as unknown[]] as const,
+  );
+
+/** What the app has told the analytics since it started. */
+export const readTrackedEvents = (page: Page) =>
+  page.evaluate(() =>
+    (globalThis as unknown as { quorvia: DeveloperAccess }).quorvia.calls('netcore', 'trackEvent'),
   );
 
 /**

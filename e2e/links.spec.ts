@@ -1,7 +1,12 @@
-import { expect, sendFromOutside, startSignedIn, storeSession, test, type Page } from './journey';
-import type { DeveloperAccess } from '../platform/doors/types';
-
-type Access = { quorvia: DeveloperAccess };
+import {
+  expect,
+  readTrackedEvents,
+  sendFromOutside,
+  startSignedIn,
+  storeSession,
+  test,
+  type Page,
+} from './journey';
 
 const link = (type: string, id: string) =>
   `https://quorvia.example/open?deepLinkParam=${encodeURIComponent(`${type}-${id}`)}&utm_source=sms`;
@@ -9,9 +14,7 @@ const video = 'https://youtu.be/abcdefghijk';
 
 /** The route of the screen that the farmer sees. */
 async function lastScreen(page: Page) {
-  const calls = await page.evaluate(() =>
-    (globalThis as unknown as Access).quorvia.calls('netcore', 'trackEvent'),
-  );
+  const calls = await readTrackedEvents(page);
   const [, properties] = calls.findLast(({ args }) => args[0] === 'screen_navigation')?.args ?? [];
   return (properties as { contextName?: string } | undefined)?.contextName;
 }

@@ -15,7 +15,12 @@ async function openComposer(page: Page) {
   await expect(page.getByTestId('questionTitle')).toBeFocused();
 }
 
-const leaveComposer = (page: Page) => page.getByLabel('Back', { exact: true }).click();
+/** A browser fetches a screen when it is first opened, a phone has them all: the network goes after. */
+async function openComposerOffline(page: Page, service: Service) {
+  await openForum(page, service);
+  await openComposer(page);
+  await page.context().setOffline(true);
+}
 
 async function attachPhoto(page: Page, name: string) {
   await page.getByTestId('image').filter({ hasText: 'Image' }).click();
@@ -34,7 +39,7 @@ async function submitOffline(page: Page, crop: string) {
   await page.getByTestId('submit').click();
   await chooseCrop(page, crop);
   await expect(page.getByText('You seem to be offline currently').first()).toBeVisible();
-  await leaveComposer(page);
+  await page.getByLabel('Back', { exact: true }).click();
   await page.getByRole('button', { name: 'No', exact: true }).click();
 }
 
@@ -94,13 +99,7 @@ test('two questions written offline are there once each after a restart, with th
   context,
   service,
 }) => {
-  await openForum(page, service);
-  // A browser fetches a screen when it is first opened; a phone has them all.
-  await openComposer(page);
-  await leaveComposer(page);
-
-  await context.setOffline(true);
-  await openComposer(page);
+  await openComposerOffline(page, service);
   await page.getByTestId('questionTitle').fill('Why do my tomato leaves curl upwards?');
   await attachPhoto(page, 'ploughingImg.png');
   await takePictures(page, 'offline');
@@ -130,9 +129,7 @@ test('a question that waits is sent for the farmer who wrote it, not for the nex
   context,
   service,
 }) => {
-  await openForum(page, service);
-  await openComposer(page);
-  await context.setOffline(true);
+  await openComposerOffline(page, service);
   await page.getByTestId('questionTitle').fill('Is this rain good for the groundnut?');
   await submitOffline(page, 'GROUNDNUT');
 
@@ -159,9 +156,7 @@ test('a photo picked offline is uploaded when the network is back, and submittin
   context,
   service,
 }) => {
-  await openForum(page, service);
-  await openComposer(page);
-  await context.setOffline(true);
+  await openComposerOffline(page, service);
   const title = 'How much water does young chilli need?';
   await page.getByTestId('questionTitle').fill(title);
   await attachPhoto(page, 'ploughingImg.png');
