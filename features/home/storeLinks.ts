@@ -8,32 +8,18 @@ import {
   isStoreAddress,
   type DeepLinkUrlParameters,
 } from '@/core/utils';
-import { clearProducts, PRODUCTS_FROM } from '@/features/shop';
+import { openLinkedProducts } from '@/features/shop';
 import { linking } from '@/platform/linking';
 import { storage } from '@/platform/storage';
 
 /** "YES" while a store link that reached the app has not been followed. */
 const pendingKey = 'hasExternalNavigation';
 const navigationSource = 'deepLink';
-const from = PRODUCTS_FROM.OTHER;
 
-/** The app's own screens for the pages of the web store, by the first field of their path. */
+/** The app's own screens for other pages of the web store than its products, by the first field of their path. */
 const storeLinkPrefixes: Readonly<
   Record<string, (link: DeepLinkUrlParameters, url: string) => void>
 > = {
-  collections: ({ handleName }) => {
-    dispatchToStore(clearProducts({ type: from }));
-    navigate('VivuDavedProductsList', { categoryHandle: handleName, from, navigationSource });
-  },
-  products: ({ handleName, variant }) =>
-    navigate('ProductDetail', {
-      fromDeepLink: true,
-      productHandle: handleName,
-      variantId: variant,
-      from,
-      trackProductViewedEvent: true,
-      navigationSource,
-    }),
   cart: () => navigate('Cart', { navigationSource }),
   // As it came: its own codes are part of the address.
   checkout: (_link, checkoutUrl) => navigate('CheckoutWebview', { checkoutUrl, navigationSource }),
@@ -50,6 +36,7 @@ export function navigateUsingDeepLinkData(url: string): void {
     const websiteBaseUrl = getStoreState()?.auth.appSettings.additionalSettings?.websiteBaseUrl;
     const stores = [...getStoreBases(), ...(websiteBaseUrl ? [websiteBaseUrl] : [])];
     if (!link || !isStoreAddress(url, stores)) return;
+    if (dispatchToStore(openLinkedProducts(link, navigationSource))) return;
     const open = storeLinkPrefixes[link.deepLinkPrefix];
     if (open) open(link, url);
     else if (stores.includes(link.trimmedDeepLinkUrl))

@@ -23,6 +23,7 @@ export { ZUDCartButton, type QuantityAction } from './components/ZUDCartButton';
 export { ZUDFavoriteIconButton } from './components/ZUDFavoriteIconButton';
 export { ZUDVerticalProductCard } from './components/ZUDVerticalProductCard';
 export { getViewedProductData } from './productEvents';
+export { openLinkedProducts } from './openLinkedProducts';
 export { onBannerPressHandler } from './bannerPress';
 export { changeCartQuantity, isAboveStock } from './changeCartQuantity';
 export {

@@ -8,11 +8,9 @@ import {
 } from '@/core/utils';
 
 import { PRODUCTS_FROM } from './constants';
+import { openLinkedProducts } from './openLinkedProducts';
 import { logShopEvent } from './productEvents';
 import { selectHasNativeStore } from './selectors';
-import { clearProducts } from './storeReducer';
-
-const from = PRODUCTS_FROM.OTHER;
 
 interface LinkPlace {
   /** Where the text stands, for the events. */
@@ -43,27 +41,14 @@ export const openTextLink =
     }
 
     const page = selectHasNativeStore(getState()) ? getParametersFromDeepLinkUrl(link) : undefined;
-    const { deepLinkPrefix, handleName } = page ?? {};
-    if (deepLinkPrefix === 'collections') {
-      dispatch(clearProducts({ type: from }));
-      navigate('VivuDavedProductsList', { categoryHandle: handleName, from, navigationSource });
-    } else if (deepLinkPrefix === 'products') {
-      navigate('ProductDetail', {
-        fromDeepLink: true,
-        productHandle: handleName,
-        variantId: page?.variant,
-        from,
-        trackProductViewedEvent: true,
-        navigationSource,
-      });
-    } else if (deepLinkPrefix === 'pages' && handleName === 'search-results-page' && page?.q) {
+    if (page?.deepLinkPrefix === 'pages' && page.handleName === 'search-results-page' && page.q) {
       navigate('VivuDavedProductsList', {
         from: PRODUCTS_FROM.SEARCH,
         searchKey: page.q,
         initialFetch: false,
         navigationSource,
       });
-    } else {
+    } else if (!dispatch(openLinkedProducts(page, navigationSource))) {
       navigate('SingleStore', { hasHeader: true, redirectUrl: link, navigationSource });
     }
     log('Quorvia', page);
