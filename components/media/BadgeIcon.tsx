@@ -7,15 +7,17 @@ import { Touchable } from '../buttons/Touchable';
 import { ZUDImage } from './ZUDImage';
 
 interface BadgeIconProps {
-  badgeIconUrl?: string | null;
+  /** As the service words it: having none is a badge of the type "Default". */
+  badge: { type?: string; imageUrl?: string | null } | null | undefined;
   /** With it a press opens the badge rules. */
   navigation?: { navigate: (route: 'BadgeRules') => void };
 }
 
-/** A member's badge, beside their name. */
-export function BadgeIcon({ badgeIconUrl, navigation }: BadgeIconProps) {
-  const badge = <ZUDImage imageUrl={badgeIconUrl} imageStyle={styles.badge} resizeMode="stretch" />;
-  if (!navigation) return badge;
+/** A member's badge, beside their name; nothing for a member without one. */
+export function BadgeIcon({ badge, navigation }: BadgeIconProps) {
+  if (!badge || badge.type === 'Default') return null;
+  const icon = <ZUDImage imageUrl={badge.imageUrl} imageStyle={styles.badge} resizeMode="stretch" />;
+  if (!navigation) return icon;
   return (
     <Touchable
       pressedOpacity={0.9}
@@ -23,7 +25,7 @@ export function BadgeIcon({ badgeIconUrl, navigation }: BadgeIconProps) {
       accessibilityLabel={appStrings.badgerules}
       hitSlop={hitSlopFor(18)}
     >
-      {badge}
+      {icon}
     </Touchable>
   );
 }

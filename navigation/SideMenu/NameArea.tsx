@@ -57,7 +57,7 @@ function Name({ onEdit }: { onEdit: () => void }) {
   );
   return (
     <View style={globalStyles.rowItemCenter}>
-      {badge && <BadgeIcon badgeIconUrl={badge.imageUrl} navigation={badgeNavigation} />}
+      <BadgeIcon badge={badge} navigation={badgeNavigation} />
       <CutText style={[globalStyles.defaultBoldText, styles.name]} numberOfLines={2}>
         {`${getUserFullname(firstName, lastName)} `}
       </CutText>

@@ -33,7 +33,7 @@ export function MediaSection() {
       <Specimen title="BadgeIcon" style={styles.row}>
         <Text style={globalStyles.titleStyle}>Lakshmi</Text>
         <BadgeIcon
-          badgeIconUrl={addressOf(images.multiBadgeIcon)}
+          badge={{ imageUrl: addressOf(images.multiBadgeIcon) }}
           navigation={{ navigate: () => undefined }}
         />
       </Specimen>

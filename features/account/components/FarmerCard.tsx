@@ -55,9 +55,7 @@ export const FarmerCard = memo(function FarmerCard({ farmerData, farmerTypes }: 
     <View style={styles.card} testID="fellowFarmer">
       <ZUDImage imageUrl={profilePic} imageStyle={styles.picture} resizeMode="cover" />
       <View style={styles.line}>
-        {badgesData && badgesData.type !== 'Default' && (
-          <BadgeIcon badgeIconUrl={badgesData.imageUrl} />
-        )}
+        <BadgeIcon badge={badgesData} />
         <CutText numberOfLines={2} style={[globalStyles.defaultBoldText, styles.name]}>
           {name}
         </CutText>

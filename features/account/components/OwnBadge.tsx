@@ -15,7 +15,7 @@ export function OwnBadge() {
   if (!badge) return null;
   return (
     <View style={styles.row}>
-      <BadgeIcon badgeIconUrl={badge.imageUrl} navigation={navigation} />
+      <BadgeIcon badge={badge} navigation={navigation} />
       <Text style={[globalStyles.defaultText, styles.text]}>{badge.type + appStrings.user}</Text>
     </View>
   );

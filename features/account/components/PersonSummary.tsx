@@ -19,9 +19,7 @@ export const PersonSummary = ({ person, children }: PersonSummaryProps) => (
     <ZUDImage imageUrl={person.profilePic} imageStyle={styles.picture} resizeMode="cover" />
     <View style={styles.texts}>
       <View style={styles.line}>
-        {person.badgesData && person.badgesData.type !== 'Default' && (
-          <BadgeIcon badgeIconUrl={person.badgesData.imageUrl} />
-        )}
+        <BadgeIcon badge={person.badgesData} />
         <Text style={[globalStyles.defaultBoldText, styles.name]}>
           {getUserFullname(person.firstName, person.lastName)}
         </Text>

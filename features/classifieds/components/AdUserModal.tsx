@@ -16,8 +16,6 @@ interface AdUserModalProps {
   setShowModal: (isShown: boolean) => void;
 }
 
-export const hasBadge = ({ badgesData }: AdAuthor) => !!badgesData && badgesData.type !== 'Default';
-
 /** Who somebody in the classifieds is. */
 export function AdUserModal({ userData, showModal, setShowModal }: AdUserModalProps) {
   const farmerTypes = useFarmerTypes();
@@ -35,7 +33,7 @@ export function AdUserModal({ userData, showModal, setShowModal }: AdUserModalPr
         />
         <ZUDImage imageUrl={userData.profilePic} resizeMode="cover" imageStyle={styles.picture} />
         <View style={styles.line}>
-          {hasBadge(userData) && <BadgeIcon badgeIconUrl={userData.badgesData?.imageUrl} />}
+          <BadgeIcon badge={userData.badgesData} />
           <Text style={[globalStyles.titleStyle, styles.text]}>
             {getUserFullname(userData.firstName, userData.lastName)}
           </Text>

@@ -7,7 +7,7 @@ import { appColors, globalStyles, touchTarget } from '@/core/theme';
 import { getUserFullname } from '@/core/utils';
 
 import type { AdAuthor } from '../types';
-import { AdUserModal, hasBadge } from './AdUserModal';
+import { AdUserModal } from './AdUserModal';
 
 interface AuthorHeadProps {
   author: AdAuthor;
@@ -30,7 +30,7 @@ export function AuthorHead({ author, writtenAt }: AuthorHeadProps) {
         <ZUDImage imageUrl={author.profilePic} resizeMode="cover" imageStyle={styles.picture} />
         <View style={styles.texts}>
           <View style={styles.nameLine}>
-            {hasBadge(author) && <BadgeIcon badgeIconUrl={author.badgesData?.imageUrl} />}
+            <BadgeIcon badge={author.badgesData} />
             <Text style={[globalStyles.defaultBoldText, styles.name]}>{name}</Text>
           </View>
           <Text style={[globalStyles.defaultSmallText, styles.age]}>

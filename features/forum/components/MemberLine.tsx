@@ -34,9 +34,7 @@ export function MemberLine({ member, onPress, details, children }: MemberLinePro
         <ZUDImage imageUrl={profilePic} imageStyle={styles.picture} resizeMode="cover" />
         <View style={styles.texts}>
           <View style={styles.line}>
-            {badgesData && badgesData.type !== 'Default' && (
-              <BadgeIcon badgeIconUrl={badgesData.imageUrl} />
-            )}
+            <BadgeIcon badge={badgesData} />
             <Text style={[globalStyles.defaultBoldText, styles.name]}>{name}</Text>
           </View>
           <View style={styles.line}>{details}</View>
