@@ -16,7 +16,9 @@ interface BadgeIconProps {
 /** A member's badge, beside their name; nothing for a member without one. */
 export function BadgeIcon({ badge, navigation }: BadgeIconProps) {
   if (!badge || badge.type === 'Default') return null;
-  const icon = <ZUDImage imageUrl={badge.imageUrl} imageStyle={styles.badge} resizeMode="stretch" />;
+  const icon = (
+    <ZUDImage imageUrl={badge.imageUrl} imageStyle={styles.badge} resizeMode="stretch" />
+  );
   if (!navigation) return icon;
   return (
     <Touchable
