@@ -68,7 +68,13 @@ test('a tractor is posted, though its first photo fails, back is pressed and the
   await service.misbehave({ path: 'create-ads', status: 500, times: 1 });
   await page.getByTestId('postad').click();
   await expect(page.getByText('Whoops! Not able to create ad')).toBeVisible();
+
+  // Left while the ad is on its way and opened again, the form goes with it.
+  await service.misbehave({ path: 'create-ads', delayMs: 4000, times: 1 });
   await page.getByTestId('postad').click();
+  await page.getByLabel('Sell, back').click();
+  await page.getByLabel('Tractors and tillers').click();
+  await expect(page.getByTestId('whatSelling')).toHaveValue(title);
   await expect(page.getByText('Ad submitted successfully')).toBeVisible();
   await expect(cardOf(page, title).getByTestId('price')).toHaveText('₹450000');
 });

@@ -50,7 +50,7 @@ export const UPDATE_RELOAD_TAB_ADS = createAction<{ reloadFlag: boolean; reloadT
 export const GET_SINGLE_AD = createAction<{ data: AdData }>('GET_SINGLE_AD');
 
 // Comments
-export const GET_AD_COMMENTS = createAction<{ data: AdComment[] }>('GET_AD_COMMENTS');
+export const GET_AD_COMMENTS = createAction<{ adId: string; data: AdComment[] }>('GET_AD_COMMENTS');
 export const GET_AD_USERS = createAction<{ data: AdMentionUser[] }>('GET_AD_USERS');
 export const UPDATE_AD_COMMENT = createAction('UPDATE_AD_COMMENT');
 export const UPDATE_AD_COMMENT_CLAP = createAction<{ commentId: string; upVotes: string[] }>(

@@ -85,7 +85,7 @@ test('only the named tab is to load again, until its list has arrived', () => {
 
 test('an ad that was left while it was being marked as sold sells no other one', () => {
   const sell = (adId: string) => ravkoBazaarReducer(held, actions.UPDATE_AD_SOLD_OUT({ adId }));
-  expect(sell('1')).toEqual(held);
+  expect(sell('1').singleAd).toEqual(held.singleAd);
   expect(sell('2').singleAd?.isSold).toBe(true);
 });
 

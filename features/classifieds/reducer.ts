@@ -14,6 +14,7 @@ const initialState: RavkoBazaarState = {
   myAds: [],
   singleAd: null,
   adComments: [],
+  commentedAdId: null,
   adUsers: [],
   reloadAdsFlag: false,
   locationDetails: null,
@@ -22,6 +23,7 @@ const initialState: RavkoBazaarState = {
   reloadAllAdsFlag: false,
   reloadSavedAdsFlag: false,
   reloadMyAdsFlag: false,
+  changesOfOwnAds: 0,
   isFilterApplied: false,
   filterCriteria: noFilter,
   adDrafts: {},
@@ -70,6 +72,7 @@ export const ravkoBazaarReducer = createReducer(initialState, (builder) => {
     .addCase(actions.UPDATE_AD_SOLD_OUT, (state, { payload }) => {
       const ad = findCopy(state, 'SINGLE_AD', payload.adId);
       if (ad) ad.isSold = true;
+      state.changesOfOwnAds += 1;
     })
 
     // Lists
@@ -114,6 +117,7 @@ export const ravkoBazaarReducer = createReducer(initialState, (builder) => {
     })
     .addCase(actions.GET_AD_COMMENTS, (state, { payload }) => {
       state.adComments = payload.data;
+      state.commentedAdId = payload.adId;
     })
     .addCase(actions.GET_AD_USERS, (state, { payload }) => {
       state.adUsers = payload.data;
@@ -126,6 +130,7 @@ export const ravkoBazaarReducer = createReducer(initialState, (builder) => {
   for (const written of [actions.CREATE_AD, actions.UPDATE_AD, actions.DELETE_AD]) {
     builder.addCase(written, (state) => {
       state.locationDetails = null;
+      state.changesOfOwnAds += 1;
     });
   }
 

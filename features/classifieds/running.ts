@@ -29,6 +29,9 @@ export function runOnce(key: string, work: () => Promise<void>): Promise<void> {
   return begun;
 }
 
+/** What is under way by this key, for a form that is opened again meanwhile. */
+export const findRunning = (key: string): Promise<void> | undefined => running[key];
+
 /** The keys of all that is under way. */
 export const useRunning = (): readonly string[] =>
   Object.keys(useSyncExternalStore(subscribe, () => running));

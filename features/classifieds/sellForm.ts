@@ -33,11 +33,13 @@ const same = (text: string): FieldChange => ({ value: text, selectedValue: text 
 
 /** A list without an empty choice shows its first one when it has no other. */
 export function getShownOption({ options = [] }: AdFieldMetadata, value: string) {
-  return options.find(({ id }) => id === value) ?? options[0];
+  // What was sent as text comes back so, also when the service counts its options.
+  return options.find(({ id }) => String(id) === String(value)) ?? options[0];
 }
 
-export const isFieldValid = (required: boolean | undefined, value: string) =>
-  !required || value.trim() !== '';
+/** An ad of an older form may hold a number, or nothing at all. */
+export const isFieldValid = (required: boolean | undefined, value: string | number | null) =>
+  !required || String(value ?? '').trim() !== '';
 
 function getEntries({ fields }: AdDraft, { adData, definitions, place }: SellFormSources) {
   if (adData) {

@@ -187,6 +187,7 @@ export interface RavkoBazaarState {
   singleAd: AdData | null;
   /** Comments of the ad whose comments were opened last, and who can be mentioned there. */
   adComments: AdComment[];
+  commentedAdId: string | null;
   adUsers: AdMentionUser[];
   /** The list of all ads is to forget its search and to load again. */
   reloadAdsFlag: boolean;
@@ -197,6 +198,8 @@ export interface RavkoBazaarState {
   reloadAllAdsFlag: boolean;
   reloadSavedAdsFlag: boolean;
   reloadMyAdsFlag: boolean;
+  /** Changes of own ads: a list that was asked for before the last one is out of date. */
+  changesOfOwnAds: number;
   /** `allAds` holds filtered results. */
   isFilterApplied: boolean;
   filterCriteria: AdFilterCriteria;

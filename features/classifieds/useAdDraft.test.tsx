@@ -45,7 +45,7 @@ test('a form left during an upload and opened again gets the photo and keeps wha
   // Sent again meanwhile, the photo goes up once.
   const uploads = result.current.finishUploads();
   await act(async () => answer(new Response(JSON.stringify({ data: [stored] }))));
-  expect(await uploads).toEqual([stored]);
+  expect(await uploads).toMatchObject({ media: [stored] });
   expect(fetch).toHaveBeenCalledTimes(1);
   expect(result.current.draft).toMatchObject({
     title: 'Tractor',

@@ -9,11 +9,12 @@ import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import { keepPickedFile } from '@/core/utils';
 import { files } from '@/platform/files';
+import { useLatest } from '@/platform/useLatest';
 
 import { deleteAdImageApi, updateAdDraftToStore, uploadAdImageFileDataApi } from './actions/ads';
 import { runOnce } from './running';
 import { emptyDraft, isEmptyDraft } from './sellForm';
-import type { AdData, AdDraft, AdMedia } from './types';
+import type { AdData, AdDraft } from './types';
 
 /**
  * What the seller has typed, chosen and photographed. It lies in the store until the ad is sent: a
@@ -26,6 +27,7 @@ export function useAdDraft(form: string, adData: AdData | null) {
   const select = ({ ravkoBazaar }: RootState) => ravkoBazaar.adDrafts[form] ?? emptyDraft;
   const getDraft = () => select(store.getState());
   const kept = useAppSelector(select);
+  const drawn = useLatest(kept);
   const [wasKept, setWasKept] = useState(kept !== emptyDraft);
   /** Still drawn while the form goes away. */
   const [sent, setSent] = useState<AdDraft>();
@@ -37,7 +39,8 @@ export function useAdDraft(form: string, adData: AdData | null) {
 
   /** The ad has been sent. */
   const forget = (isLeaving: boolean) => {
-    if (isLeaving) setSent(getDraft());
+    // Another form of the same ad may have forgotten the draft just now.
+    if (isLeaving) setSent(drawn.current);
     dispatch(updateAdDraftToStore(form));
   };
 
@@ -82,11 +85,11 @@ export function useAdDraft(form: string, adData: AdData | null) {
     tryUpload(file);
   };
 
-  /** Uploads all that still waits, and resolves to the media of the ad as it is now. */
-  const finishUploads = async (): Promise<AdMedia[]> => {
+  /** Uploads all that still waits, and resolves to the draft as it is then. */
+  const finishUploads = async (): Promise<AdDraft> => {
     // One that is picked meanwhile goes along.
     for (let file; (file = getDraft().waitingFiles?.[0]);) await upload(file);
-    return [...shownMedia(getDraft())];
+    return getDraft();
   };
 
   const removeMedia = async (mediaUrl: string) => {

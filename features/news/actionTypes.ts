@@ -39,7 +39,11 @@ export const UPDATE_BLOGS_VIEWS = createAction('UPDATE_BLOGS_VIEWS');
 /** Replaces all entries. Those that stay keep their order, but `first` comes before them. */
 export const updateRavkoBytes = createAction(
   'ravkoBytes/updateRavkoBytes',
-  (bytes: Record<string, HeldEntry> = {}, first?: string) => ({ payload: bytes, meta: { first } }),
+  (bytes: Record<string, HeldEntry> = {}, first?: string | number) => ({
+    payload: bytes,
+    // The service may count its entries.
+    meta: { first: first === undefined ? undefined : String(first) },
+  }),
 );
 export const showHideComments = createAction<{ id: string; showComments?: boolean }>(
   'ravkoBytes/showHideComments',

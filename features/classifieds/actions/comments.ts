@@ -29,7 +29,7 @@ export const getAdCommentsByAdIdApi =
         query: { postId: adId },
         signal,
       });
-      dispatch(GET_AD_COMMENTS({ data }));
+      dispatch(GET_AD_COMMENTS({ adId, data }));
     });
 
 export const getAdUsersByAdIdApi =

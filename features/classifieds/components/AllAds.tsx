@@ -36,9 +36,11 @@ const log = (event: string, contextName: string, action: string) =>
 
 const nameOfferDelay = 1000;
 
-/** A seller without a name is asked for one after her ad is posted. */
-function useNameOffer(hasNewAd: boolean) {
+/** After an ad is posted the list begins again, and a seller without a name is asked for one. */
+function useNewAd(startAgain: () => void) {
   const dispatch = useAppDispatch();
+  const hasNewAd = useAppSelector(({ ravkoBazaar }) => ravkoBazaar.reloadAdsFlag);
+  const latestStart = useLatest(startAgain);
   const isNameless = useLatest(
     useAppSelector(({ auth }) => auth.userFirstname === auth.appSettings.defaultUserName),
   );
@@ -46,8 +48,10 @@ function useNameOffer(hasNewAd: boolean) {
   useEffect(() => {
     if (!hasNewAd) return;
     dispatch(updateReloadAdsFlagToStore(false));
+    // What is being loaded may have been asked for before the ad was there.
+    latestStart.current();
     if (isNameless.current) setTimeout(() => setIsAsked(true), nameOfferDelay);
-  }, [hasNewAd, dispatch, isNameless]);
+  }, [hasNewAd, dispatch, isNameless, latestStart]);
   return [isAsked, setIsAsked] as const;
 }
 
@@ -91,9 +95,8 @@ export function AllAds({ onAdPress }: { onAdPress: OpenAd }) {
     pages.reload();
   };
   const isOutdated = useAppSelector(({ ravkoBazaar }) => ravkoBazaar.reloadAllAdsFlag);
-  const hasNewAd = useAppSelector(({ ravkoBazaar }) => ravkoBazaar.reloadAdsFlag);
-  useReloadFlag(isOutdated || hasNewAd, pages.isLoading, startAgain);
-  const [isNameAsked, setIsNameAsked] = useNameOffer(hasNewAd);
+  const [isNameAsked, setIsNameAsked] = useNewAd(startAgain);
+  useReloadFlag(isOutdated, pages.isLoading, startAgain);
 
   const onSearchAdsWithTextHandler = () => {
     log('ravko_bazaar_search', typedText, 'search');

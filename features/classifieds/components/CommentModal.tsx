@@ -56,7 +56,9 @@ export function CommentModal({
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
   const profilePic = useAppSelector(({ auth }) => auth.profilePic);
   const comments = useRead(postId, (signal) => dispatch(getAdCommentsByAdIdApi(postId, signal)), {
-    select: ({ ravkoBazaar }) => ravkoBazaar.adComments,
+    // A push may open those of another ad above this sheet.
+    select: ({ ravkoBazaar }) =>
+      ravkoBazaar.commentedAdId === postId ? ravkoBazaar.adComments : undefined,
   });
   // Whoever has commented can be mentioned, so they are read after the comments.
   const people = useRead(

@@ -43,6 +43,7 @@ export function MyAds({ onAdPress }: OwnAdsProps) {
     loadPage: (page, signal) => dispatch(fetchMyAdsApi(page, pageSize, signal)),
     pageSize,
     select: ({ ravkoBazaar }) => ravkoBazaar.myAds,
+    version: useAppSelector(({ ravkoBazaar }) => ravkoBazaar.changesOfOwnAds),
     held: 'show',
   });
   const isOutdated = useAppSelector(({ ravkoBazaar }) => ravkoBazaar.reloadMyAdsFlag);

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { Keyboard, LayoutAnimation, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import {
@@ -46,7 +46,7 @@ import {
   isShortTitle,
   type SellForm,
 } from '../sellForm';
-import { runOnce, useRunning } from '../running';
+import { findRunning, runOnce, useRunning } from '../running';
 import { useAdDraft } from '../useAdDraft';
 
 const logSubmit = (isEdit: boolean, action: 'save' | 'success') =>
@@ -67,33 +67,62 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
   const place = useRead(lat && lon ? [lat, lon] : false, (signal) =>
     dispatch(fetchAdCurrentLocationApi(lat ?? 0, lon ?? 0, signal)),
   );
-  const fieldDefinitions = definitions.data?.[0]?.metaData ?? [];
+  const fieldDefinitions = (definitions.data?.[0]?.metaData ?? []).filter(
+    (definition) => definition?.fieldKey,
+  );
   const sources = { adData, definitions: fieldDefinitions, place: place.data ?? null };
   const form = getSellForm(draft, sources);
-  const latest = useLatest({ form, place: sources.place });
+  const latestSources = useLatest(sources);
   const [areDetailsOpen, setAreDetailsOpen] = useState(
     adEditFlag || Object.keys(draft.fields).length > 0,
   );
   const [isSubmitting, submitOnce] = useOneAtATime();
-  const isBeingSent = isSubmitting || running.includes(formKey);
+  const isOnItsWay = running.includes(formKey);
+  const isBeingSent = isSubmitting || isOnItsWay;
 
   /** The ad is with the service: its draft goes, and the farmer with it, unless she has left. */
-  const finish = (message: StringKey) => {
+  const leave = () => {
     const isInFront = navigation.isFocused();
     written.forget(isInFront);
-    if (isInFront) {
-      // A new ad is seen among all; a changed one where she has opened it.
-      const params = adEditFlag ? undefined : { defaultTabCode: 'allAdsTab' };
-      navigate('RavkoBazaarTab', { screen: 'Buy', params, pop: true });
-    }
+    if (!isInFront) return;
+    // A new ad is seen among all; a changed one where she has opened it.
+    const params = adEditFlag ? undefined : { defaultTabCode: 'allAdsTab' };
+    navigate('RavkoBazaarTab', { screen: 'Buy', params, pop: true });
+  };
+  const succeed = (message: StringKey) =>
     showToaster(appStrings[message], 'SHORT', 'TOP', 'SUCCESS');
+
+  const sendOnce = (work: () => Promise<void>) =>
+    submitOnce(() => runOnce(formKey, work).then(leave));
+
+  // Opened again while its ad is on its way, the form waits for that too, and goes with it.
+  const join = useLatest(() => {
+    const sending = findRunning(formKey);
+    // Why it failed is told by the one that sent it.
+    if (sending) void submitOnce(() => sending.then(leave, () => undefined));
+  });
+  useEffect(() => {
+    if (isOnItsWay) join.current();
+  }, [isOnItsWay, join]);
+
+  /** A new ad isn't found without its place, so one that couldn't be looked up is tried again. */
+  const findPlace = async () => {
+    const { place: found } = latestSources.current;
+    if (found || !lat || !lon) return found;
+    return dispatch(fetchAdCurrentLocationApi(lat, lon)).catch(() => null);
   };
 
   const sendAd = async () => {
+    const { userId } = getSession();
     logSubmit(adEditFlag, 'save');
-    const media = await written.finishUploads();
-    // Uploads take their time, and the place may have been found meanwhile.
-    const { title, price, address, dontDisturb, additionalInfo } = latest.current.form;
+    const sentDraft = await written.finishUploads();
+    const foundPlace = await findPlace();
+    // Nobody else may post it who has signed in meanwhile.
+    if (getSession().userId !== userId) throw new globalThis.Error(appStrings.errorcreatead);
+    const { title, price, media, address, dontDisturb, additionalInfo } = getSellForm(sentDraft, {
+      ...latestSources.current,
+      place: foundPlace,
+    });
     const content = {
       catId: categoryId,
       subCatId: subCategoryId,
@@ -110,18 +139,18 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
         startAndForget(deleteAdImageApi(mediaUrl, getSession().accessToken));
       }
     } else {
-      await dispatch(createAdApi(content, latest.current.place));
+      await dispatch(createAdApi(content, foundPlace));
     }
     logSubmit(adEditFlag, 'success');
     dispatch(
       adData ? updateReloadTabAdsFlagToStore(true, 'MY_ADS') : updateReloadAdsFlagToStore(true),
     );
-    finish(adData ? 'successadupdated' : 'successadsaved');
+    succeed(adData ? 'successadupdated' : 'successadsaved');
   };
   const submitHandler = () => {
     Keyboard.dismiss();
-    return submitOnce(() =>
-      runOnce(formKey, sendAd).catch((error) => {
+    return sendOnce(() =>
+      sendAd().catch((error) => {
         recordErrorHandler(error, 'submitHandler');
         throw error;
       }),
@@ -154,11 +183,11 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
       await dispatch(updateAdSoldOutByAdIdApi(adData));
       written.startAfresh();
       dispatch(updateReloadTabAdsFlagToStore(true, 'MY_ADS'));
-      finish('successsoldoutad');
+      succeed('successsoldoutad');
     };
     systemAlert.show('', appStrings.soldoutdescription, [
       { text: appStrings.no },
-      { text: appStrings.yes, onPress: () => void submitOnce(markAsSold) },
+      { text: appStrings.yes, onPress: () => void sendOnce(markAsSold) },
     ]);
   });
   useLayoutEffect(() => {

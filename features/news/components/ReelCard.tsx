@@ -122,6 +122,7 @@ export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
   const { liked = false, likesCount, onLikePress, onCommentPress } = props;
   const playback = usePlayback(props);
   const { isCurrent, isPlaying } = playback;
+  const [comment, setComment] = useState('');
 
   useEffect(() => {
     if (!isCurrent || !isFocused) return;
@@ -221,6 +222,8 @@ export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
       {showComments && isCurrent && isFocused && (
         <ReelComments
           mediaId={_id}
+          text={comment}
+          setText={setComment}
           onClose={() => onCommentPress?.({ id: _id, showComments: false })}
         />
       )}

@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { memo, useRef, useState } from 'react';
+import { memo, useRef, useState, type Dispatch, type SetStateAction } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -59,14 +59,21 @@ function useComments(mediaId: string) {
   };
 }
 
+interface ReelCommentsProps {
+  mediaId: string;
+  /** What the farmer is writing. It outlives the sheet. */
+  text: string;
+  setText: Dispatch<SetStateAction<string>>;
+  onClose: () => void;
+}
+
 /** What others say about a short video, and a line to write in. */
-export function ReelComments({ mediaId, onClose }: { mediaId: string; onClose: () => void }) {
+export function ReelComments({ mediaId, text, setText, onClose }: ReelCommentsProps) {
   const { bottom } = useSafeAreaInsets();
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
   const profilePic = useAppSelector(({ auth }) => auth.profilePic);
   const { list, hasEnded, showNewest } = useComments(mediaId);
   const [save, { isLoading: isPosting }] = useSaveRavkoByteUserActivityMutation();
-  const [text, setText] = useState('');
   const rows = useRef<FlashListRef<RavkoByteComment>>(null);
 
   const handleCommentPost = async () => {
@@ -79,7 +86,8 @@ export function ReelComments({ mediaId, onClose }: { mediaId: string; onClose: (
     };
     try {
       await save(activity).unwrap();
-      setText('');
+      // More may have been typed meanwhile.
+      setText((typed) => (typed === text ? '' : typed));
       showNewest();
       rows.current?.scrollToOffset({ offset: 0, animated: true });
     } catch (error) {
