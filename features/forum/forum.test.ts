@@ -3,7 +3,11 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import type { MediaItem } from '@/components';
 import { setStoreAccess, type AppDispatch, type RootState } from '@/core/state';
 import { appStrings } from '@/core/strings';
-import { authReducer, updateNetworkConnectionFlagToStore } from '@/features/account';
+import {
+  authReducer,
+  updateFilteredDataToStore,
+  updateNetworkConnectionFlagToStore,
+} from '@/features/account';
 import { storage } from '@/platform/storage';
 
 import {
@@ -74,6 +78,16 @@ test('the feed holds each question once, and no page of the one before', async (
   answerLate(page('oldest'));
   await late;
   expect(shown()).toEqual(['new']);
+
+  // A filter whose questions don't come to be shown isn't in force.
+  fetchMock.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const filter = dispatch(updateFilteredDataToStore([], ['cotton'], false, false, 'latest', []));
+  fetchMock.mockResolvedValueOnce(page('found'));
+  await load(1);
+  answerLate(page('of cotton'));
+  expect(await filter).toBe(false);
+  expect(shown()).toEqual(['found']);
+  expect(getState().auth.filterData.filteredCropZud).toEqual([]);
 });
 
 /** The service, or no network at all. Answers by the end of the path and tells what was posted. */
@@ -130,6 +144,26 @@ test('what is asked without a network is sent once, with its own picture, and co
   await expect(ask('Lottery')).rejects.toThrow(refusal);
   expect(await storage.getAllKeys()).toEqual([]);
   expect([...mockFiles]).toHaveLength(2);
+});
+
+test('a question that finds no network before its farmer signs out waits for her', async () => {
+  const { dispatch } = start();
+  const signIn = (userId: string) =>
+    dispatch({ type: 'AUTHENTICATE', payload: { userId, languageCode: 'en' } });
+  signIn('asha');
+  let giveUp = () => {};
+  fetchMock.mockReturnValueOnce(new Promise((_, reject) => (giveUp = () => reject(new Error()))));
+  const question = dispatch(createPostApi('Curled leaves', '', 'c', [], undefined, 'Cotton'));
+  signIn('ravi');
+  giveUp();
+  await expect(question).rejects.toThrow(appStrings.warningcreatepostnetworkfail);
+
+  const asked = serve({});
+  await replayOfflinePost();
+  expect(asked).toEqual([]);
+  signIn('asha');
+  await replayOfflinePost();
+  expect(asked).toHaveLength(1);
 });
 
 test.each([

@@ -135,10 +135,6 @@ export const communityReducer = createReducer(initialState, (builder) => {
     .addCase(actions.UPLOAD_IMAGE, (state, { payload }) => {
       state.postedImageUrl = payload.resData.data[0] ?? null;
     })
-    .addCase(actions.CREATE_POST, (state) => {
-      state.postedImageUrl = null;
-      state.askPranelDraftData = null;
-    })
     .addCase(actions.CREATE_POST_OFFLINE, (state, { payload }) => {
       state.postedImageUrl = null;
       // Another question may have been begun since.
@@ -182,6 +178,7 @@ export const communityReducer = createReducer(initialState, (builder) => {
     .addMatcher(
       ({ type }) =>
         [
+          actions.CREATE_POST.type,
           actions.UPDATE_POST.type,
           actions.DELETE_POST.type,
           actions.DELETE_IMAGE.type,

@@ -125,8 +125,9 @@ export const updateFilteredDataToStore =
       dispatch(UPDATE_FILTER_DATA_TO_STORE(choice));
       return true;
     } catch (error) {
+      if (!isLatestFilter()) return true;
       recordErrorHandler(error, 'updateFilteredDataToStore');
-      return !isLatestFilter();
+      return false;
     }
   };
 

@@ -3,7 +3,7 @@ import { fetchPostsApi } from '@/features/forum';
 
 import type { FilterData } from '../types';
 
-/** Loads the first page of the forum's feed under a filter. */
+/** Loads the first page of the forum's feed under a filter. Fails when another load overtakes it. */
 export const loadFirstPosts =
   (
     filter: FilterData,
@@ -13,7 +13,7 @@ export const loadFirstPosts =
     }: Record<'isUserPostsRequired' | 'filterApplied', boolean>,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await dispatch(
+    const posts = await dispatch(
       fetchPostsApi(
         1,
         getState().auth.appSettings.ravkoPranelPageSize,
@@ -28,4 +28,5 @@ export const loadFirstPosts =
         filterApplied,
       ),
     );
+    if (!posts) throw new Error('The feed was loaded anew meanwhile');
   };

@@ -32,11 +32,19 @@ const idOf = ({ postTitle, cropId, postMedia }: WaitingQuestion) =>
  */
 const outcomes = new Map<string, 'waiting' | 'sent' | Error>();
 
-/** For a composer that begins anew. */
-export const forgetOutcomes = () => outcomes.clear();
+let openComposers = 0;
 
-/** Keeps a question for later, with files of its own. */
-const keepQuestion = (question: WaitingQuestion) =>
+/** For a composer that begins anew; what it gives is called when the composer closes. */
+export function beginComposer() {
+  outcomes.clear();
+  openComposers += 1;
+  return () => {
+    openComposers -= 1;
+  };
+}
+
+/** Keeps a question for later, with files of its own, for the farmer who has asked it. */
+const keepQuestion = (question: WaitingQuestion, farmer: ReturnType<typeof getSession>) =>
   withFailureText('errorcreatepost', async () => {
     const postMedia = await Promise.all(
       question.postMedia.map(({ fileData, ...item }) =>
@@ -47,6 +55,7 @@ const keepQuestion = (question: WaitingQuestion) =>
       WAITING_QUESTIONS,
       { ...question, postMedia },
       idOf(question),
+      farmer,
     );
     outcomes.set(idOf(question), 'waiting');
   });
@@ -71,11 +80,13 @@ export const createPostApi =
       cropName,
     };
     const id = idOf(question);
+    // She may have signed out by the time that the network gives up.
+    const farmer = getSession();
     const known = outcomes.get(id);
     const hasFile = media.some(({ fileData }) => fileData);
     if (known === 'waiting' || (!known && hasFile)) {
       // Media may have been added since. None means that a change of the network took them away.
-      if (media.length) await keepQuestion(question);
+      if (media.length) await keepQuestion(question, farmer);
       await replayOfflinePost();
     }
     const outcome = outcomes.get(id);
@@ -96,7 +107,7 @@ export const createPostApi =
       } catch (failure) {
         const { cause } = failure as Error;
         if ((cause as Error).message !== NETWORK_FAILED) throw failure;
-        await keepQuestion(question);
+        await keepQuestion(question, farmer);
         throw new Error(appStrings.warningcreatepostnetworkfail, { cause });
       }
     }
@@ -159,10 +170,12 @@ const questionSender: WorkSender<WaitingQuestion> = {
   onRefused(question, refusal) {
     const { postTitle, postDescription, postMedia } = question;
     const text = refusal === POST_REFUSED ? refusal : appStrings.errorcreatepost;
-    outcomes.set(idOf(question), new Error(text));
     const draft = getStoreState()?.community.askPranelDraftData;
-    // Another question has the place of the draft. This one waits until that is free.
-    if (draft && draft.title !== postTitle) return false;
+    const isInComposer = outcomes.has(idOf(question));
+    if (isInComposer) outcomes.set(idOf(question), new Error(text));
+    // Another question has the place of the draft, or is being written and ends with that place
+    // empty. This one waits until it is free.
+    if ((draft && draft.title !== postTitle) || (openComposers && !isInComposer)) return false;
     dispatchToStore(draftAskPranelData(postTitle, postDescription, postMedia));
     showToaster(text, 'EXTRALONG', 'TOP', 'WARNING');
     return true;

@@ -39,7 +39,8 @@ const isFirst = (pagenum?: number) => !pagenum || pagenum === 1;
 
 /**
  * Loads a page of the feed; the first one replaces it. Gives the page as it came, so that the caller
- * can tell whether another one follows. A page of a feed that has begun anew meanwhile is dropped.
+ * can tell whether another one follows. When the feed has begun anew meanwhile, whatever came of this
+ * page is dropped, and there is none to give.
  */
 export const fetchPostsApi =
   (
@@ -55,7 +56,7 @@ export const fetchPostsApi =
     isUserPostsRequired: boolean,
     filterApplied: boolean,
     signal?: AbortSignal,
-  ): AppThunk<Promise<PostData[]>> =>
+  ): AppThunk<Promise<PostData[] | undefined>> =>
   (dispatch, getState) =>
     withFailureText('errorfetchposts', async () => {
       const refresh = isFirst(pagenum);
@@ -81,8 +82,11 @@ export const fetchPostsApi =
         language: true,
         sendUserId: true,
         signal,
+      }).catch((error) => {
+        if (isCurrent()) throw error;
       });
-      if (isCurrent()) dispatch(GET_POSTS({ posts, refresh }));
+      if (!posts || !isCurrent()) return undefined;
+      dispatch(GET_POSTS({ posts, refresh }));
       return posts;
     });
 

@@ -19,12 +19,18 @@ import type { CommentData } from '../types';
 
 const SCROLL_AFTER_MS = 200;
 
+interface Writing {
+  text: string;
+  /** The comment that the text belongs to, while one is being changed. */
+  editedId?: string;
+}
+
+const nothing: Writing = { text: '' };
+
 /** Writes, changes and takes back the farmer's comments on a post. */
 export function useCommentWriting(postId: string, scrollToEnd: () => void) {
   const dispatch = useAppDispatch();
-  const [text, setText] = useState('');
-  /** The comment that the text belongs to, while one is being changed. */
-  const [editedId, setEditedId] = useState<string>();
+  const [{ text, editedId }, setWriting] = useState(nothing);
   const [isSending, setIsSending] = useState(false);
   /** A new comment is on its way: the farmer waits until she has seen it. */
   const isAdding = useRef(false);
@@ -55,9 +61,8 @@ export function useCommentWriting(postId: string, scrollToEnd: () => void) {
       return;
     }
     log('success');
-    setEditedId(undefined);
-    // She may have gone on writing.
-    setText((now) => (now === text ? '' : now));
+    // She may have gone on writing, or begun to change another comment.
+    setWriting((now) => (now.text === text && now.editedId === editedId ? nothing : now));
     setIsSending(false);
     if (editedId) {
       await readComments();
@@ -71,10 +76,7 @@ export function useCommentWriting(postId: string, scrollToEnd: () => void) {
   };
 
   const afterRemoval = (id: string) => {
-    if (id === editedId) {
-      setEditedId(undefined);
-      setText('');
-    }
+    setWriting((now) => (now.editedId === id ? nothing : now));
     return readComments();
   };
   const remove = ({ id }: CommentData) =>
@@ -87,14 +89,12 @@ export function useCommentWriting(postId: string, scrollToEnd: () => void) {
       },
     ]);
 
-  const edit = ({ id, commentFormat }: CommentData) => {
-    setText(commentFormat);
-    setEditedId(id);
-  };
+  const edit = ({ id, commentFormat }: CommentData) =>
+    setWriting({ text: commentFormat, editedId: id });
 
   return {
     text,
-    setText,
+    setText: (typed: string) => setWriting((now) => ({ ...now, text: typed })),
     isSending,
     isAdding: useCallback(() => isAdding.current, []),
     send,

@@ -14,7 +14,7 @@ import { systemAlert } from '@/platform/alert';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { useLatest } from '@/platform/useLatest';
 
-import { createPostApi, forgetOutcomes } from '../actions/asking';
+import { beginComposer, createPostApi } from '../actions/asking';
 import { draftAskPranelData, resetPostedImageFromStore } from '../actions/composer';
 import { updateReloadPostsFlagToStore } from '../actions/flags';
 import { deletePostApi, updatePostApi } from '../actions/writing';
@@ -64,6 +64,11 @@ export function useComposer(params: ComposerParams = {}) {
   const [prefill] = useState(() =>
     readPrefill(params, getStoreState()?.community.askPranelDraftData),
   );
+  // The crop doctor's composer and that of a shared video leave a draft to the one that shows it.
+  const [showsDraft] = useState((params.navigatedFrom ?? 'Community') === 'Community');
+  const dropDraft = () => {
+    if (showsDraft) dispatch(draftAskPranelData());
+  };
   const [title, setTitle] = useState(prefill.title ?? '');
   const [isTitleValid, setIsTitleValid] = useState(true);
   const [description, setDescription] = useState(prefill.description ?? '');
@@ -73,7 +78,7 @@ export function useComposer(params: ComposerParams = {}) {
   const [submitAfterCropChoice, setSubmitAfterCropChoice] = useState(false);
   const [isSubmitting, submitOnce] = useOneAtATime();
 
-  useEffect(forgetOutcomes, []);
+  useEffect(beginComposer, []);
 
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   const crops = useRead<CatalogueCrop[]>(
@@ -115,6 +120,10 @@ export function useComposer(params: ComposerParams = {}) {
     logUserEvent('ravko_pranel_submit', null, contextName, 'save');
     const items = [...media.items];
     try {
+      // A change doesn't wait for the network, and a file of the phone says nothing to anybody else.
+      if (edited && items.some(({ fileData }) => fileData)) {
+        throw new Error(appStrings.errorupdatepost);
+      }
       await dispatch(
         edited
           ? updatePostApi(edited.id, title, description, id, items, cropName)
@@ -130,6 +139,7 @@ export function useComposer(params: ComposerParams = {}) {
     if (edited) {
       media.deleteTakenOut();
     } else {
+      dropDraft();
       media.clear();
       setTitle('');
       setDescription('');
@@ -166,7 +176,7 @@ export function useComposer(params: ComposerParams = {}) {
   const leaveWithoutDraft = () => {
     media.clear();
     navigation.goBack();
-    dispatch(draftAskPranelData());
+    dropDraft();
   };
   const leaveWithDraft = () => {
     dispatch(draftAskPranelData(title, description, [...media.items]));

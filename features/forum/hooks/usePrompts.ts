@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 
 import { recordErrorHandler } from '@/core/errors';
 import { readOwnPosition } from '@/core/position';
-import { useAppDispatch, type RootState } from '@/core/state';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/state';
 import { updateUserLocationApi } from '@/features/account';
 
 const NAME_AFTER_MS = 1000;
@@ -18,6 +18,10 @@ export function usePrompts() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const isInFront = useIsFocused();
+  /** She may have given her name elsewhere since. */
+  const hasDefaultName = useAppSelector(
+    ({ auth }) => auth.userFirstname === auth.appSettings.defaultUserName,
+  );
   const [isNameWanted, setIsNameWanted] = useState(false);
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
 
@@ -45,6 +49,9 @@ export function usePrompts() {
   return {
     ask,
     // The sheet would lie over whatever screen is open.
-    nameSheet: { modalVisible: isNameWanted && isInFront, setModalVisible: setIsNameWanted },
+    nameSheet: {
+      modalVisible: isNameWanted && hasDefaultName && isInFront,
+      setModalVisible: setIsNameWanted,
+    },
   };
 }

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Image, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 
 import {
@@ -46,7 +46,11 @@ import type { CommentData, PostData } from '../types';
 
 /** One question with its answers. */
 export default function CommunityReply({ navigation, route }: ScreenProps<'CommunityReply'>) {
-  const { postId, showEditButton, navFrom, focusCommentField, commentId } = route.params;
+  const { postId, focusCommentField, commentId } = route.params;
+  // A push about the question that is open doesn't change which list it was opened from.
+  const [opening, setOpening] = useState(route.params);
+  if (opening !== route.params && isPostList(route.params.navFrom)) setOpening(route.params);
+  const { showEditButton, navFrom } = opening;
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.userId);
   const post = useRead<PostData>(postId, (signal) => dispatch(fetchPostsByIdApi(postId, signal)), {
@@ -112,6 +116,8 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
         const { language, accessToken } = getSession();
         try {
           const member = await getMentionedUserDataByUserId(memberId, language, accessToken);
+          // She may have gone on meanwhile.
+          if (!navigation.isFocused()) return;
           dispatch(clearPersonPostsFromStore());
           navigate('PersonPosts', { postUserId: member.id, userData: member });
         } catch (error) {
@@ -120,7 +126,7 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
       },
       onDiseaseTagPress: (diseaseId: string) => navigate('PostDiseaseInfo', { diseaseId }),
     }),
-    [commentActions, dispatch],
+    [commentActions, dispatch, navigation],
   );
   const onPostVoteClap = useCallback(
     (id: string, isLike: boolean) => {

@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { usePages, ZUDList, ZUDScreen } from '@/components';
@@ -16,6 +16,8 @@ import { ReportFeedbackModal } from '../components/ReportFeedbackModal';
 import { usePostCard } from '../hooks/usePostCard';
 import type { PostData } from '../types';
 
+const firstInsert = drawFirstInsert();
+
 /** Questions like the one that it was opened from. */
 export default function SimilarPosts({ route }: ScreenProps<'SimilarPosts'>) {
   const { cropId, postTitle } = route.params;
@@ -23,7 +25,6 @@ export default function SimilarPosts({ route }: ScreenProps<'SimilarPosts'>) {
   const pageSize = useAppSelector(({ auth }) => auth.appSettings.ravkoPranelPageSize);
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   const { card, feedback } = usePostCard('SimilarPosts');
-  const [firstInsert] = useState(drawFirstInsert);
   const similarTo = similarPostsKey(cropId, postTitle);
   const posts = usePages({
     question: [cropId, postTitle],
@@ -46,9 +47,7 @@ export default function SimilarPosts({ route }: ScreenProps<'SimilarPosts'>) {
       <ZUDList
         {...posts}
         emptyText={appStrings.nosimilarpostsfound}
-        renderItem={({ item, index }) => (
-          <SimilarRow post={item} index={index} firstInsert={firstInsert} card={card} />
-        )}
+        renderItem={({ item, index }) => <SimilarRow post={item} index={index} card={card} />}
       />
       {feedback.showFeedbackModal && <ReportFeedbackModal {...feedback} />}
     </ZUDScreen>
@@ -58,11 +57,10 @@ export default function SimilarPosts({ route }: ScreenProps<'SimilarPosts'>) {
 interface SimilarRowProps {
   post: PostData;
   index: number;
-  firstInsert: number;
   card: Omit<CommunityTileProps, 'postData'>;
 }
 
-const SimilarRow = memo(function SimilarRow({ post, index, firstInsert, card }: SimilarRowProps) {
+const SimilarRow = memo(function SimilarRow({ post, index, card }: SimilarRowProps) {
   return (
     <View style={styles.row}>
       <CommunityTile {...card} postData={post} />

@@ -1,4 +1,4 @@
-import { memo, useEffect, useLayoutEffect, useState } from 'react';
+import { memo, useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { usePages, useRead, ZUDList, ZUDScreen } from '@/components';
@@ -32,6 +32,8 @@ import {
 import { UserProfileHeader } from '../components/UserProfileHeader';
 import { getPostUserDetailsByUserIdApi, getPostUserUploadsCountApi } from '../memberCalls';
 
+const firstInsert = drawFirstInsert();
+
 /** The page of a member of the forum: who she is and what she has asked. */
 export default function PersonPosts({ navigation, route }: ScreenProps<'PersonPosts'>) {
   const { postUserId } = route.params;
@@ -41,7 +43,6 @@ export default function PersonPosts({ navigation, route }: ScreenProps<'PersonPo
   const brandUserTypeId = useAppSelector(selectAdditionalSetting('brandUserTypeId'));
   const isBrand = !!person?.userType && person.userType === brandUserTypeId;
   const { card, feedback } = usePostCard('PersonPosts');
-  const [firstInsert] = useState(drawFirstInsert);
   const posts = usePages({
     question: postUserId,
     loadPage: (page, signal) =>
@@ -81,12 +82,7 @@ export default function PersonPosts({ navigation, route }: ScreenProps<'PersonPo
           )
         }
         renderItem={({ item, index }) => (
-          <PersonRow
-            post={item}
-            index={index}
-            firstInsert={isBrand ? -1 : firstInsert}
-            card={card}
-          />
+          <PersonRow post={item} index={index} hasPromotions={!isBrand} card={card} />
         )}
         footer={<View style={styles.end} />}
       />
@@ -176,16 +172,15 @@ function MemberHead({ member, isBrand, userPostsCount }: MemberHeadProps) {
 interface PersonRowProps {
   post: PostData;
   index: number;
-  /** Below 0 nothing is promoted between the posts. */
-  firstInsert: number;
+  hasPromotions: boolean;
   card: ReturnType<typeof usePostCard>['card'];
 }
 
-const PersonRow = memo(function PersonRow({ post, index, firstInsert, card }: PersonRowProps) {
+const PersonRow = memo(function PersonRow({ post, index, hasPromotions, card }: PersonRowProps) {
   return (
     <View style={styles.row}>
       <CommunityTile {...card} postData={post} allowProfileClick={false} />
-      {firstInsert >= 0 && (
+      {hasPromotions && (
         <RowPromotion
           row={index}
           firstInsert={firstInsert}
