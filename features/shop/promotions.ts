@@ -66,6 +66,6 @@ export const pressPromotionalBanner =
       if (auth.appSettings.additionalSettings?.enableNativeStore) openBannerTarget(banner);
       else openInWebStore(banner);
     } catch (error) {
-      recordErrorHandler(error, 'pressPromotionalBanner');
+      recordErrorHandler(error, 'onRPPromotionalBannerPress');
     }
   };
