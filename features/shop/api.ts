@@ -83,7 +83,8 @@ export const productsApiSlice = appApi.injectEndpoints({
       query: () => ({ url: apiEndpoints.getVivuDavedHomeDynamicCollectionsUrl, expects: 'list' }),
       transformResponse: withoutGaps,
     }),
-    getVivuDavedHomeCategories: build.query<StoreCategory[], object>({
+    /** Their names come in the farmer's language: with another one they are asked for again. */
+    getVivuDavedHomeCategories: build.query<StoreCategory[], { language?: string | null }>({
       query: () => ({ url: apiEndpoints.getVivuDavedHomeCategoriesUrl, expects: 'list' }),
       transformResponse: withoutGaps,
       keepUnusedDataFor,

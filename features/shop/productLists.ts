@@ -64,14 +64,20 @@ export const getListedProducts = (list: ProductList | null | undefined): StorePr
 export const byPosition = (one: StoreProduct, other: StoreProduct) =>
   (one.position ?? 0) - (other.position ?? 0);
 
-/** The wish list by product id, each product with the fields of its entry. */
+/**
+ * The wish list by product id, each product with the fields of its entry. One that the store has no
+ * more keeps its id, so that it can be taken off the list.
+ */
 export function readWishlist(reply: unknown): Record<string, WishlistProduct> {
   const entries = Object.values((reply ?? {}) as Record<string, WishlistItem>).filter(isRecord);
   return Object.fromEntries(
     entries.map(({ mapProduct, ...entry }) => {
       const productId = String(entry.productExternalId ?? '');
       const product = mapProduct?.[productId];
-      return [productId, { wishListId: entry.id, ...entry, ...product } as WishlistProduct];
+      return [
+        productId,
+        { wishListId: entry.id, ...entry, productId, ...product } as WishlistProduct,
+      ];
     }),
   );
 }

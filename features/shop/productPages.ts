@@ -113,13 +113,14 @@ function toCall(source: ProductSource, pageNum: number, userId: string): PageCal
   };
 }
 
-/** Reads one page of a full list. An aborted one reaches no list of the store either. */
+/** Reads one page of a full list. An aborted one of a shared list doesn't reach the store's either. */
 export const fetchProductsPage =
   (source: ProductSource, page: number, signal: AbortSignal): AppThunk<Promise<StoreProduct[]>> =>
   async (dispatch, getState) => {
     const { start, context } = toCall(source, page, getState().auth.userId ?? '');
     const call = start(dispatch);
-    signal.addEventListener('abort', () => call.abort());
+    // Whoever asks for a personal page again meanwhile, by pulling the list down, waits for this call.
+    if (!isPersonalSource(source.from)) signal.addEventListener('abort', () => call.abort());
     try {
       return readProducts(await call.unwrap());
     } catch (error) {

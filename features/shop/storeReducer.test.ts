@@ -1,10 +1,11 @@
 import { configureStore } from '@reduxjs/toolkit';
 
 import { appApi } from '@/core/api';
-import { setStoreAccess, type StoreAccess } from '@/core/state';
+import { setStoreAccess, type AppDispatch, type StoreAccess } from '@/core/state';
 
 import { productsApiSlice } from './api';
 import { isAboveStock } from './changeCartQuantity';
+import { fetchProductsPage } from './productPages';
 import {
   addRemoveToFromCart,
   clearProductsInCart,
@@ -128,6 +129,16 @@ test('pages come behind one another until an empty one; a search in the pop-up s
     endpoints.getVivuDavedSearchProducts.initiate({ queryString: 's', from: 'searchModalPopUp' }),
   );
   expect(list()).toEqual({ 7: seeds, 8: other, isEndReached: true });
+});
+
+test('a personal list that is pulled down while it loads gets the answer under way', async () => {
+  const dispatch = createStore([{ 7: seeds }]).dispatch as unknown as AppDispatch;
+  const read = (reader: AbortController) =>
+    dispatch(fetchProductsPage({ from: 'Recomended' }, 1, reader.signal));
+  const first = new AbortController();
+  void read(first);
+  first.abort();
+  expect(await read(new AbortController())).toEqual([seeds]);
 });
 
 test('a product that the service does not take leaves the wish list again', async () => {

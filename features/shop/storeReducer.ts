@@ -254,7 +254,10 @@ const slice = createSlice({
         state.seasonalSaleCategories = payload;
       })
       .addMatcher(answerTo('getNativeStorefrontAppSettings'), (state, { payload }) => {
-        state.nativeStoreAppSettings = { ...storeSettingsData, ...payload?.configuration };
+        const sent = Object.entries(payload?.configuration ?? {}).filter(
+          ([, value]) => value !== null,
+        );
+        state.nativeStoreAppSettings = { ...storeSettingsData, ...Object.fromEntries(sent) };
       })
       .addMatcher(answerTo('getProductFiltersData'), (state, { payload, meta }) => {
         const { input, lang: language } = meta.arg.originalArgs;

@@ -37,6 +37,16 @@ export const readWishlistAgain = (): AppThunk<Promise<void>> => async (dispatch,
   }
 };
 
+/** For hearts outside of the store, whose home reads the wish list at each visit. */
+export function useWishlistForHearts() {
+  const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
+  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  productsApiSlice.useGetWishListProductsQuery(userId, {
+    skip: !userId || !isOnline,
+    refetchOnMountOrArgChange: false,
+  });
+}
+
 const addToWishlist =
   (product: StoreProduct, from: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

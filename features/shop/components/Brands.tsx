@@ -114,7 +114,7 @@ export function Brands({
           })
         }
         renderTile={(item, close) => (
-          <BrandTile key={item.id} item={item} onBrandPressHandler={() => press(item, close)} />
+          <BrandTile item={item} onBrandPressHandler={() => press(item, close)} />
         )}
         style={containerStyle}
       />

@@ -109,7 +109,7 @@ export function Categories({
           })
         }
         renderTile={(item, close) => (
-          <CategoryTile key={item.id} productData={item} onTilePress={() => press(item, close)} />
+          <CategoryTile productData={item} onTilePress={() => press(item, close)} />
         )}
       />
     </ErrorBoundary>

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { BottomSheet, Error, IconButton } from '@/components';
+import { BottomSheet, Error, IconButton, RowGuard } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
@@ -25,7 +25,7 @@ interface EntryGridProps<Item> {
 }
 
 /** The first brands or categories in three columns, and a sheet with all of them. */
-export function EntryGrid<Item>({
+export function EntryGrid<Item extends { id: string }>({
   title,
   sheetTitle,
   items,
@@ -42,12 +42,16 @@ export function EntryGrid<Item>({
   const close = () => setIsOpen(false);
   const hasMore = isOnline && items.length > count && !hideViewAll;
 
+  const renderTiles = (shown: readonly Item[], closeSheet?: () => void) =>
+    shown.map((item) => (
+      <RowGuard key={item.id} item={item} render={() => renderTile(item, closeSheet)} />
+    ));
   const renderBody = () => {
     if (failure) return failure;
     if (!isOnline && !items.length) {
       return <Error tryAgainHandler={() => void tryAgainHandler(dispatch)} />;
     }
-    return <View style={styles.grid}>{items.slice(0, count).map((item) => renderTile(item))}</View>;
+    return <View style={styles.grid}>{renderTiles(items.slice(0, count))}</View>;
   };
   if (isOnline && !items.length && !failure) return null;
   const openSheet = () => {
@@ -71,9 +75,7 @@ export function EntryGrid<Item>({
               onPress={close}
             />
           </View>
-          <ScrollView contentContainerStyle={styles.grid}>
-            {items.map((item) => renderTile(item, close))}
-          </ScrollView>
+          <ScrollView contentContainerStyle={styles.grid}>{renderTiles(items, close)}</ScrollView>
         </BottomSheet>
       )}
     </View>

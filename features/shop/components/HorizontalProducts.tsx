@@ -2,11 +2,10 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { navigate } from '@/core/navigation';
-import { useAppDispatch } from '@/core/state';
 
 import { getListedProducts } from '../productLists';
-import { clearProducts } from '../storeReducer';
 import type { ProductMap } from '../types';
+import { useWishlistForHearts } from '../wishlist';
 import { logViewAll, RailCards, RailHeader } from './ProductRail';
 
 interface HorizontalProductsProps {
@@ -18,12 +17,11 @@ interface HorizontalProductsProps {
 
 /** A rail of products that its owner has. */
 export function HorizontalProducts({ title, products, productsFrom }: HorizontalProductsProps) {
-  const dispatch = useAppDispatch();
+  useWishlistForHearts();
   const listed = useMemo(() => getListedProducts(products), [products]);
 
   const openAll = () => {
     logViewAll(productsFrom, { eventFrom: productsFrom });
-    dispatch(clearProducts({ type: productsFrom }));
     navigate('VivuDavedProductsList', {
       dyCollectionTitle: title,
       from: productsFrom,

@@ -102,7 +102,7 @@ export function Offers({ offers }: { offers: NonNullable<StoreProduct['offers']>
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.offers}
       >
-        {offers.map(({ code, description }) => (
+        {offers.filter(Boolean).map(({ code, description }) => (
           <View key={code} style={styles.offer}>
             <Icon set="community" name="percent-circle" size={18} color={appColors.creamCan} />
             <Text style={globalStyles.defaultText}>{description}</Text>

@@ -67,8 +67,12 @@ function HomeBanners() {
 
 function HomeCategories() {
   const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   const categories = useGetVivuDavedCategoriesFromState();
-  const query = productsApiSlice.useGetVivuDavedHomeCategoriesQuery({}, { skip: !isOnline });
+  const query = productsApiSlice.useGetVivuDavedHomeCategoriesQuery(
+    { language },
+    { skip: !isOnline },
+  );
   useReportedFailure(
     query,
     `categoriesFetchAPI | API: ${apiEndpoints.getVivuDavedHomeCategoriesUrl}`,

@@ -25,6 +25,7 @@ import { getSettingsTitle } from '../storeSettings';
 import type { ProductVariant, StoreId, StoreProduct } from '../types';
 import { useProduct, useVariants } from '../useProduct';
 import { useSimilarProducts } from '../useSimilarProducts';
+import { useWishlistForHearts } from '../wishlist';
 
 type DetailProps = ScreenProps<'ProductDetail'> | ScreenProps<'SingleProductDetail'>;
 
@@ -39,6 +40,7 @@ interface ProductPageProps {
 /** All that the store says of a product, and the way to buy it. */
 function ProductPage({ product, from, variantId, tellsView, isFromMainStack }: ProductPageProps) {
   const dispatch = useAppDispatch();
+  useWishlistForHearts();
   const language = useAppSelector(({ auth }) => auth.selectedLanguage) || 'en';
   const hasAddresses = useAppSelector(
     ({ auth }) => auth.appSettings.additionalSettings?.enableAddressScreen,

@@ -23,13 +23,11 @@ import { logShopEvent } from '../productEvents';
 import { useOnceOnline } from '../useOnceOnline';
 import { findOrderId, webStoreLinkTypes } from '../webStoreLinks';
 
-/** Opens the app's screen that the page's link names. False when it names none. */
-function openAppScreen(address: string): boolean {
-  if (!address.includes('deepLinkParam=')) return false;
+/** Opens the app's screen that the page's link names. */
+function openAppScreen(address: string) {
   const type = getQueryParamsFromFirebaseDynamicLink(address)?.deepLinkType ?? '';
   const [route, params] = webStoreLinkTypes[type] ?? [];
   if (route) navigate(route, params);
-  return true;
 }
 
 /** The web store, with its own way back and forward. */
@@ -69,8 +67,12 @@ export default function Store({
     try {
       if (!state.loading) setFailures(0);
       const address = decodeURIComponent(state.url ?? '');
-      if (openAppScreen(address)) return;
       setHistory({ canGoBack: state.canGoBack, canGoForward: state.canGoForward });
+      if (address.includes('deepLinkParam=')) {
+        // The page goes on loading, and telling so, beneath the screen that it has opened.
+        if (navigation.isFocused()) openAppScreen(address);
+        return;
+      }
       if (state.loading && address.toLowerCase().includes('/thank_you')) {
         logShopEvent('order_placed_webview', findOrderId(address), 'auto');
       }

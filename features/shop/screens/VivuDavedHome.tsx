@@ -42,9 +42,10 @@ function useShopper() {
     `wishlistFetchAPI | API: ${apiEndpoints.getWishListProductsUrl}?userId=${userId}`,
   );
   useEffect(() => {
+    if (!isOnline) return;
     startAndForget(dispatch(getShopifyAccessToken()));
     startAndForget(dispatch(loadDynamicCollections()));
-  }, [dispatch]);
+  }, [dispatch, isOnline]);
 }
 
 /** The first screen of the store. */
