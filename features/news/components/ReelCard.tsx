@@ -132,6 +132,12 @@ export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
     });
   }, [isCurrent, isFocused, _id]);
 
+  useEffect(() => {
+    if (!isCurrent || !showComments) return;
+    // Who comes back to the feed another time begins with the video.
+    return () => onCommentPress?.({ id: _id, showComments: false });
+  }, [isCurrent, showComments, onCommentPress, _id]);
+
   const onLike = () => {
     logUserEvent('ravko_bytes_like', _id, liked ? 'disliked' : 'liked', 'like');
     onLikePress?.({ id: _id, isLiked: !liked });

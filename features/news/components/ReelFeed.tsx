@@ -31,10 +31,11 @@ const viewabilityConfig = { itemVisiblePercentThreshold: 90 };
 
 /** Reads what the service knows of a linked video; its reply takes the place of the stand-in. */
 function useLinkedReel(linkedId: string | undefined): boolean {
-  const { isLoading, error } = useGetRavkoByteByMediaIdQuery(
+  const { isLoading, error, refetch } = useGetRavkoByteByMediaIdQuery(
     { mediaId: linkedId },
     { skip: !linkedId },
   );
+  useRetryOnceOnline({ hasFailed: !!error, reload: () => void refetch() });
   useEffect(() => {
     if (!error) return;
     const call = `${apiEndpoints.getRavkoByteByMediaIdUrl} | mediaId: ${linkedId}`;

@@ -39,8 +39,10 @@ export function Tips({ tipId, onProductPress }: TipsProps) {
     }),
   );
 
-  const linked = useRead(tipId || false, (signal) =>
-    getTipDataByTipId(tipId!, getSession().accessToken, signal),
+  const linked = useRetryOnceOnline(
+    useRead(tipId || false, (signal) =>
+      getTipDataByTipId(tipId!, getSession().accessToken, signal),
+    ),
   );
   /** The one that was pressed last; null after it was closed. Before that the linked one is shown. */
   const [pressed, setPressed] = useState<TipsData | null>();
