@@ -36,7 +36,7 @@ interface LeadCall<Lead> {
 export const hdfcSubmitLeadApi = ({ payload, accessToken }: LeadCall<GoldLoanLead>) =>
   callLoans<LeadSubmitReply>(
     apiEndpoints.hdfcSubmitLeadApiUrl,
-    { method: 'POST', accessToken, body: payload },
+    { method: 'POST', accessToken, body: payload, outlivesSignOut: true },
     `hdfcSubmitLeadApi | API: ${apiEndpoints.hdfcSubmitLeadApiUrl} | Payload: ${describeLead(payload)}`,
     'errorfailedtosubmitlead',
   );
@@ -44,7 +44,7 @@ export const hdfcSubmitLeadApi = ({ payload, accessToken }: LeadCall<GoldLoanLea
 export const hdfcRGCLeadSubmitApi = ({ payload, accessToken }: LeadCall<RgcLead>) =>
   callLoans<LeadSubmitReply>(
     apiEndpoints.hdfcRGCLeadSubmitApiUrl,
-    { method: 'POST', accessToken, body: payload },
+    { method: 'POST', accessToken, body: payload, outlivesSignOut: true },
     `hdfcRGCLeadSubmitApi | API: ${apiEndpoints.hdfcRGCLeadSubmitApiUrl} | Payload: ${describeLead(payload)}`,
     'errorfailedtorgcsubmitlead',
   );

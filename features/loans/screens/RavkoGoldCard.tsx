@@ -54,8 +54,8 @@ export default function RavkoGoldCard({ navigation, route }: ScreenProps<'RavkoG
       loanAmount: values.reqLoanAmount,
       logsOffline: false,
       toSuccessText: (reference) => toSuccessText('Ravko Gold Card', reference),
-      send: (accessToken, userId) =>
-        hdfcRGCLeadSubmitApi({
+      send: async (accessToken, userId) => {
+        const reply = await hdfcRGCLeadSubmitApi({
           accessToken,
           payload: {
             email: '',
@@ -77,7 +77,10 @@ export default function RavkoGoldCard({ navigation, route }: ScreenProps<'RavkoG
             },
             userId,
           },
-        }),
+        });
+        // The bank's own answer counts, whatever stands beside it.
+        return reply?.DecryptedResponse ? { ...reply, Response: '' } : reply;
+      },
     });
 
   return (
