@@ -9,6 +9,16 @@ import {
 } from './actionTypes';
 import type { OrderTrackingReply, StoreOrder } from './types';
 
+const listOf = <Item>(items: Item[] | null | undefined): Item[] =>
+  Array.isArray(items) ? items.filter(Boolean) : [];
+
+/** An order with a broken part is drawn without it, and keeps nobody from the cart or home. */
+const withLists = (order: StoreOrder): StoreOrder => ({
+  ...order,
+  lineItems: listOf(order.lineItems),
+  fulfillments: listOf(order.fulfillments),
+});
+
 const readOrders =
   (status: 'any' | 'active', signal?: AbortSignal): AppThunk<Promise<StoreOrder[]>> =>
   (_dispatch, getState) =>
@@ -24,7 +34,7 @@ const readOrders =
       // A farmer without orders may be sent no list; anything else in its place is no answer.
       const orders = reply.orders ?? [];
       if (!Array.isArray(orders)) throw new Error('A list of orders was expected');
-      return orders.filter(Boolean);
+      return listOf(orders).map(withLists);
     });
 
 /** Reads every order of the farmer. */
@@ -46,12 +56,14 @@ export const fetchActiveOrdersOfUserApi =
 export const fetchOrderInfoUsingOrderId =
   (orderId: number | string, signal?: AbortSignal): AppThunk<Promise<StoreOrder>> =>
   () =>
-    withFailureText('errorfetchorderinfousingorderid', () =>
-      request<StoreOrder>(apiEndpoints.getOrderDetailByOrderId, {
-        language: true,
-        query: { orderId },
-        signal,
-      }),
+    withFailureText('errorfetchorderinfousingorderid', async () =>
+      withLists(
+        await request<StoreOrder>(apiEndpoints.getOrderDetailByOrderId, {
+          language: true,
+          query: { orderId },
+          signal,
+        }),
+      ),
     );
 
 /** Reads where a parcel has been. */

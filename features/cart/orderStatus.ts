@@ -44,7 +44,9 @@ export function getShownFulfillments(
 ): OrderFulfillment[] {
   const all = fulfillments ?? [];
   if (all.length <= 1) return all;
-  return all.filter(({ lineItems }) => lineItems?.some((item) => item.productId === productId));
+  return all.filter(({ lineItems }) =>
+    lineItems?.some((item) => String(item.productId) === String(productId)),
+  );
 }
 
 const notOnItsWay = ['failure', 'delivered', 'confirmed'];

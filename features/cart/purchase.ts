@@ -34,7 +34,9 @@ export const readCheckout = ({ cart }: CheckoutDetails): Purchase => ({
     productType: line.productType ?? '',
     vendorName: line.vendorName ?? '',
     productHandle: line.productHandle ?? '',
-    id: line.variantId?.split('/').at(-1) ?? '',
+    id: String(line.variantId ?? '')
+      .split('/')
+      .at(-1)!,
     title: line.variantTitle ?? '',
     price: line.newPrice ?? 0,
     cartQty: line.quantity ?? 1,

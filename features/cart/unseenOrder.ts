@@ -26,7 +26,7 @@ const isOrderOf = (checkout: OpenCheckout, order: StoreOrder) =>
   isNew(checkout, order) &&
   checkout.lineItems.every(({ productId, quantity }) =>
     order.lineItems?.some(
-      (item) => String(item.productId) === String(productId) && item.quantity === quantity,
+      (item) => String(item.productId) === String(productId) && Number(item.quantity) === quantity,
     ),
   );
 
