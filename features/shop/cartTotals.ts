@@ -64,7 +64,7 @@ function recountCoupon(
   now: number,
 ): AppliedCoupon {
   const coupon = { discount, discountName, appliedDiscount };
-  if (!discountName || !Number(discount)) return coupon;
+  if (!discountName) return coupon;
   if (!isStillGood(appliedDiscount, total, now)) return noCoupon;
   if (appliedDiscount.valueType !== 'percentage') return coupon;
   return { ...coupon, discount: getDiscount(total, appliedDiscount, settings.maxDiscountOnCart) };
