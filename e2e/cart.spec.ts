@@ -357,6 +357,30 @@ test('the next farmer on the phone finds no cart, address or order of the first'
   await expect(page.getByText('No orders placed yet')).toBeVisible();
 });
 
+test('an address that she adds or changes from the cart is where the order goes', async ({
+  page,
+  service,
+}) => {
+  await openCart(page, service, knownFarmer);
+  const bar = page.getByTestId('addressBar').filter({ visible: true });
+  await bar.click();
+  await page.getByTestId('addAddress').click();
+  await page.getByTestId('lastName').fill('Suresh Gaddam');
+  await page.getByTestId('mobileNo').fill('9000000099');
+  await page.getByTestId('pinCode').fill('506122');
+  await expect(page.getByTestId('city')).toHaveValue('Nekkonda');
+  await page.getByTestId('address1').fill('Cold store, Ring Road');
+  await page.getByTestId('saveAddress').click();
+  await page.getByTestId('editAddress1').click();
+  await page.getByTestId('lastName').fill('Suresh G');
+  await page.getByTestId('saveAddress').click();
+  await expect(page.getByTestId('userAddress1')).toContainText('Suresh G');
+  await page.getByLabel('back').last().click();
+  await expect(bar).toContainText('Suresh G - Nekkonda');
+  await goToCheckout(page);
+  await expect(checkoutPage(page).getByText('Suresh G,')).toBeVisible();
+});
+
 test('keeps her addresses: a second one, another default, one that goes', async ({
   page,
   service,

@@ -5,7 +5,7 @@ import { request, withFailureText } from '@/core/requests';
 import type { RootState } from '@/core/state';
 
 import { addDefaultAddress, addListOfAddress, addShippingAddress } from './actionTypes';
-import { isHeld } from './selectors';
+import { getUserShippingAddress, isHeld } from './selectors';
 import type { AddressChangeReply, PincodeDetails, UserAddress } from './types';
 
 const DAY = 86_400;
@@ -14,9 +14,18 @@ interface OfUser {
   userId: string;
 }
 
+const addressList = { type: 'Address', id: 'LIST' } as const;
+
+/** A change of another address leaves the default one as it is, and with it where she has sent her order. */
+const getChanged = (_reply: unknown, _failure: unknown, { isDefault }: UserAddress) =>
+  isDefault ? (['Address'] as const) : [addressList];
+
+const typedFields = ['lastName', 'phone', 'zip', 'address1', 'address2', 'city'] as const;
+const toTypedText = (address: UserAddress) =>
+  JSON.stringify(typedFields.map((field) => String(address[field] ?? '').trim()));
+
 /**
- * The farmer's delivery addresses. Once one has changed, the list and the default address that a
- * screen holds are read again.
+ * The farmer's delivery addresses. Once one has changed, what a screen holds of them is read again.
  */
 export const addressApiSlice = appApi.injectEndpoints({
   endpoints: (build) => ({
@@ -26,10 +35,17 @@ export const addressApiSlice = appApi.injectEndpoints({
         query: { ...query },
         expects: 'list',
       }),
-      providesTags: ['Address'],
-      onQueryStarted: async (_user, { dispatch, queryFulfilled }) => {
+      transformResponse: (addresses: UserAddress[]) => addresses.filter(Boolean),
+      providesTags: [addressList],
+      onQueryStarted: async (_user, { dispatch, getState, queryFulfilled }) => {
         const answer = await queryFulfilled.catch(() => undefined);
-        if (answer) dispatch(addListOfAddress(answer.data));
+        if (!answer) return;
+        dispatch(addListOfAddress(answer.data));
+        // The address that she has just added for her order: only the list tells its id.
+        const held = getUserShippingAddress(getState() as unknown as RootState);
+        if (!isHeld(held) || held.id !== undefined) return;
+        const saved = answer.data.find((address) => toTypedText(address) === toTypedText(held));
+        if (saved) dispatch(addShippingAddress(saved));
       },
     }),
 
@@ -40,7 +56,7 @@ export const addressApiSlice = appApi.injectEndpoints({
       // After a change that couldn't be read, what is kept is no longer true.
       forceRefetch: ({ endpointState }) => endpointState?.status === 'rejected',
       onQueryStarted: async (_user, { dispatch, getState, queryFulfilled }) => {
-        const readShipping = () => (getState() as unknown as RootState).addressInfo.shippingAddress;
+        const readShipping = () => getUserShippingAddress(getState() as unknown as RootState);
         const heldBefore = readShipping();
         const answer = await queryFulfilled.catch(() => undefined);
         if (!answer) return;
@@ -54,11 +70,11 @@ export const addressApiSlice = appApi.injectEndpoints({
 
     saveAddressPost: build.mutation<AddressChangeReply, UserAddress>({
       query: (body) => ({ url: apiEndpoints.saveUserAddressUrl, method: 'POST', body }),
-      invalidatesTags: ['Address'],
+      invalidatesTags: getChanged,
     }),
     updateUserAddressPut: build.mutation<AddressChangeReply, UserAddress>({
       query: (body) => ({ url: apiEndpoints.updateUserAddressUrl, method: 'PUT', body }),
-      invalidatesTags: ['Address'],
+      invalidatesTags: getChanged,
     }),
     deleteUserAddressPut: build.mutation<AddressChangeReply, Pick<UserAddress, 'id'>>({
       query: (body) => ({ url: apiEndpoints.deleteUserAddressUrl, method: 'PUT', body }),

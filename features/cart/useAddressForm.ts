@@ -19,6 +19,8 @@ export function useAddressForm(edited?: UserAddress) {
   const [form, updateForm] = useReducer(formReducer<AddressField>, edited, startAddressForm);
   /** Off while the state is the pincode's own. */
   const [canPickState, setCanPickState] = useState(true);
+  /** Meanwhile the state and the city are still those of the pincode before. */
+  const [isLookingUp, setIsLookingUp] = useState(false);
   const values = useLatest(form.inputValues);
   const lookup = useRef<AbortController>(undefined);
   useEffect(() => () => lookup.current?.abort(), []);
@@ -56,10 +58,14 @@ export function useAddressForm(edited?: UserAddress) {
     set(input, value, isValid);
     if (input !== 'pinCode' || !isNew) return;
     lookup.current?.abort();
-    if (value.trim().length !== 6) return;
-    lookup.current = new AbortController();
-    void getPincodeData(value.trim(), lookup.current.signal);
+    const isWhole = value.trim().length === 6;
+    setIsLookingUp(isWhole);
+    if (!isWhole) return;
+    const { signal } = (lookup.current = new AbortController());
+    void getPincodeData(value.trim(), signal).then(() => {
+      if (!signal.aborted) setIsLookingUp(false);
+    });
   };
 
-  return { form, onInputChange, provinces, canPickState };
+  return { form, onInputChange, provinces, canPickState, isLookingUp };
 }

@@ -5,11 +5,12 @@ import { AboveKeyboard, useOneAtATime, ZUDButton, ZUDCheckBox, ZUDScreen } from 
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
-import { getStoreState, useAppSelector } from '@/core/state';
+import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 
+import { addShippingAddress } from '../actionTypes';
 import { useSaveAddressPostMutation, useUpdateUserAddressPutMutation } from '../addressApi';
 import { findAddressWarning, toUserAddress } from '../addressForm';
 import { AddressFields } from '../components/AddressFields';
@@ -33,6 +34,7 @@ function useDefaultFlag(edited: UserAddress | undefined) {
 export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUserAddress'>) {
   const { isEditMode = false, editAddressInfo, source, intiateCheckout } = route.params ?? {};
   const edited = isEditMode ? (editAddressInfo ?? {}) : undefined;
+  const dispatch = useAppDispatch();
   const fields = useAddressForm(edited);
   const { inputValues, formIsValid } = fields.form;
   const { isFixed, isDefault, setIsTicked } = useDefaultFlag(edited);
@@ -51,6 +53,11 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
       ),
     });
   }, [navigation, title]);
+
+  /** From the cart, also by way of the list that she manages, she means this address for her order. */
+  const isForOrder = () =>
+    source === ADDRESS_FROM.CART ||
+    navigation.getState().routes.some(({ name }) => name === 'Cart');
 
   const submitPayload = async () => {
     const body = toUserAddress(inputValues, getStoreState()!.auth, isDefault, edited?.id);
@@ -81,6 +88,7 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
     if (intiateCheckout && (await checkout(body))) return;
     // Without a checkout she goes on from her addresses: another tap here would save a second one.
     if (!navigation.isFocused()) return;
+    if (isForOrder()) dispatch(addShippingAddress(body));
     navigation.popTo('UserAddressList', {
       source: source === ADDRESS_FROM.CART ? ADDRESS_FROM.CART : ADDRESS_FROM.OTHER,
     });
@@ -110,7 +118,7 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
             title={getButtonTitle()}
             isReady={isReady}
             disabledClickEvent={!isReady}
-            isLoading={isBusy}
+            isLoading={isBusy || fields.isLookingUp}
             onSelect={save}
           />
         }

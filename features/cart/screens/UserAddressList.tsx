@@ -51,6 +51,10 @@ export default function UserAddressList({ navigation, route }: ScreenProps<'User
     ? addresses.data?.find(({ id }) => id !== undefined && id === shippingAddress.id)
     : undefined;
 
+  const pick = (address: UserAddress) => {
+    // The checkout that is being made goes to the one that she has confirmed.
+    if (!isCreating) dispatch(addShippingAddress(address));
+  };
   const openForm = (contextName: string) => () => {
     logAddressEvent(contextName, 'click');
     navigation.navigate('AddUserAddress', { isEditMode: false, source });
@@ -82,7 +86,7 @@ export default function UserAddressList({ navigation, route }: ScreenProps<'User
             key={address.id ?? index}
             address={address}
             index={index}
-            onPick={isForOrder ? (picked) => dispatch(addShippingAddress(picked)) : undefined}
+            onPick={isForOrder ? pick : undefined}
             isPicked={!!selected && address.id === selected.id}
             isOnlyOne={addresses.data?.length === 1}
             onEdit={editUserAddress}
