@@ -130,6 +130,27 @@ test('weather without leave to read the position', async ({ page, service }) => 
   await takePictures(page, 'weather');
 });
 
+test('weather kept from the morning is not told as that of now', async ({
+  page,
+  context,
+  service,
+}) => {
+  await page.clock.install();
+  await startSignedIn(page, service);
+  await sendFromOutside(page, 'openScreen', 'DetailedWeatherReport');
+  const now = page.getByTestId('weatherToday');
+  const time = /\d{2}:\d{2} [AP]M/;
+  await page.getByRole('button', { name: 'Deny' }).click();
+  await expect(now).toContainText('Nekkonda');
+  await expect(now).not.toContainText(time);
+
+  await page.getByLabel(/back/i).filter({ visible: true }).first().click();
+  await context.setOffline(true);
+  await page.clock.fastForward('05:00:00');
+  await sendFromOutside(page, 'openScreen', 'DetailedWeatherReport');
+  await expect(now).toContainText(time);
+});
+
 test('a crop profile that could not be saved is sent again', async ({ page, service }) => {
   await openCrop(page, service, 'cropAdvisory', 'RED_GRAM');
   await page.getByTestId('addCropDetails').click();

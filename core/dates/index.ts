@@ -23,8 +23,9 @@ function write(date: DateInput, pattern: string) {
 /** "5 Mar 2024 09:07 PM" */
 export const getCurrentDateWithTime = () => write(Date.now(), 'D MMM YYYY hh:mm A');
 
-/** "5 Mar 09:07 PM" */
-export const getCurrentDateMonthTime = () => write(Date.now(), 'D MMM hh:mm A');
+/** "5 Mar 09:07 PM", of now or of when something was current */
+export const getCurrentDateMonthTime = (date: DateInput = Date.now()) =>
+  write(date, 'D MMM hh:mm A');
 
 /** "Tue", from a time in seconds since 1970 */
 export const getDateFromTimeStamp = (unixTime: number) => write(unixTime * 1000, 'ddd');

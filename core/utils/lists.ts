@@ -6,14 +6,14 @@ export interface BlankCell {
   empty: true;
 }
 
-/** A copy of the list, padded with blank cells to whole lines. */
+/** A copy of the list without what is missing in it, padded with blank cells to whole lines. */
 export function formatFlatListData<Item>(
   list: readonly Item[],
   columns: number,
 ): (Item | BlankCell)[] | undefined {
   try {
-    const cells: (Item | BlankCell)[] = [...list];
-    const inLastLine = list.length % columns;
+    const cells: (Item | BlankCell)[] = list.filter((item) => item !== null && item !== undefined);
+    const inLastLine = cells.length % columns;
     for (let cell = inLastLine; cell > 0 && cell < columns; cell += 1) {
       cells.push({ id: `blankId-${cell}`, empty: true });
     }

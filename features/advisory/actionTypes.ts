@@ -43,9 +43,10 @@ export const GET_TASK_DISEASES_BY_TASK_ID = createAction<{ data: TaskDiseases }>
 );
 
 /** Every change of the `weather` slice. */
-export const CURRENT_WEATHER_DATA = createAction<{ weatherData: CurrentWeatherData }>(
-  'CURRENT_WEATHER_DATA',
-);
+export const CURRENT_WEATHER_DATA = createAction<{
+  weatherData: CurrentWeatherData;
+  readAt: number;
+}>('CURRENT_WEATHER_DATA');
 export const DETAILED_WEATHER_DATA = createAction<{ detailedWeatherData: DetailedWeatherData }>(
   'DETAILED_WEATHER_DATA',
 );

@@ -94,7 +94,7 @@ export const fetchStagesByCropIdApi =
         signal,
       });
       dispatch(GET_CROP_GUIDE_STAGES({ stagesData }));
-      return stagesData.map(completeStage);
+      return stagesData.filter(Boolean).map(completeStage);
     });
 
 export const fetchStageTypesByCropIdApi =
@@ -186,7 +186,7 @@ export const fetchCurrentWeatherApi =
         { language: true, query: { latitude, longitude }, signal },
       );
       if (!weatherData?.main || !weatherData.wind) throw new Error('The reply holds no weather');
-      dispatch(CURRENT_WEATHER_DATA({ weatherData }));
+      dispatch(CURRENT_WEATHER_DATA({ weatherData, readAt: Date.now() }));
       return weatherData;
     });
 

@@ -61,13 +61,18 @@ export const cropAdvisoryReducer = createReducer(initialState, (builder) => {
     });
 });
 
-const noForecast: WeatherState = { currentWeatherData: null, detailedWeatherData: null };
+const noForecast: WeatherState = {
+  currentWeatherData: null,
+  currentWeatherTime: null,
+  detailedWeatherData: null,
+};
 
 export const weatherReducer = createReducer(noForecast, (builder) => {
   builder
     .addCase(USER_DATA_CLEARED, () => noForecast)
     .addCase(actions.CURRENT_WEATHER_DATA, (state, { payload }) => {
       state.currentWeatherData = payload.weatherData;
+      state.currentWeatherTime = payload.readAt;
     })
     .addCase(actions.DETAILED_WEATHER_DATA, (state, { payload }) => {
       state.detailedWeatherData = payload.detailedWeatherData;

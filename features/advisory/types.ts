@@ -161,6 +161,8 @@ export interface CropAdvisoryState {
 export interface WeatherState {
   /** Forecasts of the position asked for last. */
   currentWeatherData: CurrentWeatherData | null;
+  /** When that was, in milliseconds: without a network it stays. */
+  currentWeatherTime: number | null;
   detailedWeatherData: DetailedWeatherData | null;
 }
 

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { CardRail } from '@/components';
+import { CardRail, RowGuard } from '@/components';
 import { getDateFromTimeStamp, getTimeFromTimeStamp } from '@/core/dates';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles } from '@/core/theme';
@@ -46,7 +46,7 @@ export function Forecast({ forecast: { hourly, daily } }: { forecast: DetailedWe
         />
       )}
       {days.map((day) => (
-        <Day key={day.dt} day={day} />
+        <RowGuard key={day.dt} item={day} render={() => <Day day={day} />} />
       ))}
     </View>
   );

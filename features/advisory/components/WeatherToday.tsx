@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components';
+import { getCurrentDateMonthTime } from '@/core/dates';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, isNarrowPhone } from '@/core/theme';
 import { images, weatherIcons } from '@/src/assets/images';
@@ -11,17 +12,22 @@ import { Temperature } from './Temperature';
 
 interface WeatherTodayProps {
   weather: CurrentWeatherData;
+  /** When it was so, where that is no longer now. */
+  oldTime: number | undefined;
   /** For the day's lowest and highest. */
   today: DailyWeather | undefined;
 }
 
-export function WeatherToday({ weather, today }: WeatherTodayProps) {
+export function WeatherToday({ weather, oldTime, today }: WeatherTodayProps) {
   const sky = weather.weather?.[0];
   return (
     <View style={styles.block} testID="weatherToday">
       <Text style={globalStyles.header4Style}>{weather.name}</Text>
       <Text style={[globalStyles.defaultText, styles.sky]}>{sky?.description}</Text>
       <Temperature degrees={weather.main.temp} style={styles.degrees} />
+      {oldTime !== undefined && (
+        <Text style={globalStyles.defaultText}>{getCurrentDateMonthTime(oldTime)}</Text>
+      )}
       <View style={styles.row}>
         <View style={styles.item}>
           <Icon set="community" name="weather-windy" size={18} color={appColors.nevada} />

@@ -34,6 +34,7 @@ export function useWeatherReport() {
   const [isLocating, setIsLocating] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const isMounted = useRef(true);
+  const isAsking = useRef(false);
   const lastLoad = useRef<AbortController>(undefined);
 
   const load = useCallback(
@@ -78,6 +79,7 @@ export function useWeatherReport() {
 
   const onLocationAccess = useCallback(
     (choice: 'Allow' | 'Deny') => {
+      isAsking.current = false;
       const known = getProfilePosition();
       if (choice === 'Allow') void onPress();
       else if (known) load(known);
@@ -95,6 +97,9 @@ export function useWeatherReport() {
       });
       if (!isMounted.current) return;
       if (isAllowed) return onPress();
+      // Opened again below its own question.
+      if (isAsking.current) return;
+      isAsking.current = true;
       systemAlert.show(appStrings.locationaccess, appStrings.locationaccessweather, [
         { text: appStrings.deny, style: 'cancel', onPress: () => onLocationAccess('Deny') },
         { text: appStrings.allow, onPress: () => onLocationAccess('Allow') },

@@ -10,7 +10,7 @@ import { appState } from '@/platform/appState';
 
 import { Forecast } from '../components/Forecast';
 import { WeatherToday } from '../components/WeatherToday';
-import { getComingWeather } from '../forecast';
+import { getComingWeather, isOfThisHour } from '../forecast';
 import { useWeatherReport } from '../hooks/useWeatherReport';
 
 /** The time at which the farmer has last taken up the phone with this screen on it. */
@@ -31,6 +31,7 @@ export default function DetailedWeatherReport({
   navigation,
 }: ScreenProps<'DetailedWeatherReport'>) {
   const current = useAppSelector(({ weather }) => weather.currentWeatherData);
+  const readAt = useAppSelector(({ weather }) => weather.currentWeatherTime);
   const held = useAppSelector(({ weather }) => weather.detailedWeatherData);
   const now = useTimeOfLook();
   const detailed = held && getComingWeather(held, now);
@@ -63,7 +64,15 @@ export default function DetailedWeatherReport({
         state
       ) : (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-          {current ? <WeatherToday weather={current} today={detailed?.daily[0]} /> : state}
+          {current ? (
+            <WeatherToday
+              weather={current}
+              oldTime={readAt && !isOfThisHour(readAt, now) ? readAt : undefined}
+              today={detailed?.daily[0]}
+            />
+          ) : (
+            state
+          )}
           {detailed && !isLocating ? <Forecast forecast={detailed} /> : state}
         </ScrollView>
       )}

@@ -16,7 +16,7 @@ interface CropChoiceProps {
 /** The photo doesn't tell the crop: the farmer does. */
 export function CropChoice({ suggestedCrops, onCropSelection }: CropChoiceProps) {
   const language = useLanguage();
-  const known = useRead(
+  const catalogue = useRead(
     language,
     (signal) =>
       fetchCropsByCropDoctorFlagApi(true, true, undefined, signal).catch((error) => {
@@ -25,8 +25,8 @@ export function CropChoice({ suggestedCrops, onCropSelection }: CropChoiceProps)
       }),
     { quiet: true },
   );
-  const otherCrops = (known.data ?? []).filter(
-    ({ id }) => !suggestedCrops.some((crop) => crop.id === id),
+  const otherCrops = (catalogue.data ?? []).filter(
+    (known) => known && !suggestedCrops.some(({ id }) => id === known.id),
   );
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>

@@ -29,7 +29,8 @@ export default function CropDocDiagnosedResult({
   const { cropDocId } = route.params;
   const dispatch = useAppDispatch();
   const language = useLanguage();
-  const [isMapShown, setIsMapShown] = useState(false);
+  // A push can open another diagnosis over it.
+  const [shownMapOf, setShownMapOf] = useState<string>();
   const mapBanners = useAppSelector(({ products }) => products.mapBanners);
 
   const result = useRead([cropDocId, language], (signal) =>
@@ -53,14 +54,14 @@ export default function CropDocDiagnosedResult({
     if (!plotId) return;
     logUserEvent('cd_plot_map', cropDocId, plotId, 'open');
     dispatch(fetchMapBannersApi()).catch(showFailure);
-    setIsMapShown(true);
+    setShownMapOf(cropDocId);
   };
   const onBannerPressHandler = ({ id, bannerName = '', redirectLink, type }: BannerData) => {
     logUserEvent('mobile_app_banners', id, bannerName, 'click', {
       navigationId: redirectLink,
       eventFrom: 'mapBanners',
     });
-    setIsMapShown(false);
+    setShownMapOf(undefined);
     startAndForget(dispatch(updateUserBannerClicksApi(id, type)));
     openWebPage(redirectLink, { title: bannerName });
   };
@@ -106,9 +107,9 @@ export default function CropDocDiagnosedResult({
           );
         }}
       </DiseaseRead>
-      {isMapShown && (
+      {shownMapOf === cropDocId && (
         <MapModal
-          onClose={() => setIsMapShown(false)}
+          onClose={() => setShownMapOf(undefined)}
           plot={plot}
           bannersData={mapBanners}
           onBannerPress={onBannerPressHandler}

@@ -166,11 +166,13 @@ interface HomeSectionsProps {
 
 function Weather({ weather }: Pick<HomeSectionsProps, 'weather'>) {
   const weatherData = useAppSelector((state) => state.weather.currentWeatherData);
+  const weatherTime = useAppSelector((state) => state.weather.currentWeatherTime);
   return (
     <ErrorBoundary errorTitle={appStrings.errorboundaryweather}>
       <WeatherAccordion
         {...weather}
         weatherData={weatherData}
+        weatherTime={weatherTime}
         enableLocationHandler={weather.getLocationAccess}
         weatherDetailsClickHandler={weatherDetailsClickHandler}
       />

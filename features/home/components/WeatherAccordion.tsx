@@ -10,6 +10,8 @@ import { images, weatherIcons } from '@/src/assets/images';
 
 interface WeatherAccordionProps {
   weatherData: CurrentWeatherData | null;
+  /** When it was so, in milliseconds. */
+  weatherTime: number | null;
   isWeatherLoading: boolean;
   /** Undefined until it is known. */
   isLocationAllowed?: boolean;
@@ -58,7 +60,7 @@ function Fact({ icon, label, value }: { icon: 'wind' | 'humidity'; label: string
 
 /** The weather where the farmer is, or what keeps it from being known. */
 export function WeatherAccordion(props: WeatherAccordionProps) {
-  const { weatherData, isWeatherLoading, enableLocationHandler } = props;
+  const { weatherData, weatherTime, isWeatherLoading, enableLocationHandler } = props;
   const { isLocationAllowed, isDeviceLocationEnabled, weatherDetailsClickHandler } = props;
 
   if (!weatherData) {
@@ -112,7 +114,7 @@ export function WeatherAccordion(props: WeatherAccordionProps) {
             )}
             <Text style={globalStyles.header3Style}>{`${Math.ceil(temp)}°C`}</Text>
             <View style={styles.grow}>
-              <Text style={globalStyles.defaultXSText}>{getCurrentDateMonthTime()}</Text>
+              <Text style={globalStyles.defaultXSText}>{getCurrentDateMonthTime(weatherTime)}</Text>
               <CutText style={[globalStyles.defaultSmallText, styles.description]}>
                 {sky?.description}
               </CutText>
