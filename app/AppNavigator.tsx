@@ -115,10 +115,7 @@ function CurrentTree() {
         }}
         onUnhandledAction={openFromAnywhere}
       >
-        <View style={styles.fill}>
-          {isSignedIn ? <MainDrawerNavigator /> : <UserStackNavigator />}
-        </View>
-        <Network />
+        <Network>{isSignedIn ? <MainDrawerNavigator /> : <UserStackNavigator />}</Network>
       </NavigationContainer>
     </View>
   );

@@ -1,7 +1,7 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { AboveBar, useFootRoom } from '@/components';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
@@ -13,10 +13,10 @@ import { network } from '@/platform/network';
 const READY_AFTER_MS = 6000;
 const ONLINE_BAR_MS = 3000;
 
-/** Tells when the connection is lost and when it is back, in a strip below the screens. */
-export const Network = memo(function Network() {
+/** Tells when the connection is lost and when it is back, in a strip below the screens, its children. */
+export function Network({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
+  const room = useFootRoom();
   const [isConnected, setIsConnected] = useState<boolean>();
   const [isBack, setIsBack] = useState(false);
   const isReady = useRef(false);
@@ -43,24 +43,32 @@ export const Network = memo(function Network() {
   }, [isConnected]);
 
   const isOffline = isConnected === false;
-  if (!isOffline && !(isBack && appState.current() === 'active')) return null;
+  const isShown = isOffline || (isBack && appState.current() === 'active');
   return (
-    <View
-      accessibilityLiveRegion="polite"
-      style={[
-        styles.bar,
-        { paddingBottom: 4 + bottom },
-        { backgroundColor: isOffline ? appColors.mandy : appColors.shamrockGreen },
-      ]}
-    >
-      <Text style={[globalStyles.defaultText, styles.text]}>
-        {isOffline ? appStrings.noconnection : appStrings.backonline}
-      </Text>
-    </View>
+    <>
+      <View style={styles.screens}>
+        <AboveBar isBarShown={isShown}>{children}</AboveBar>
+      </View>
+      {isShown && (
+        <View
+          accessibilityLiveRegion="polite"
+          style={[
+            styles.bar,
+            { paddingBottom: 4 + room },
+            { backgroundColor: isOffline ? appColors.mandy : appColors.shamrockGreen },
+          ]}
+        >
+          <Text style={[globalStyles.defaultText, styles.text]}>
+            {isOffline ? appStrings.noconnection : appStrings.backonline}
+          </Text>
+        </View>
+      )}
+    </>
   );
-});
+}
 
 const styles = StyleSheet.create({
+  screens: { flex: 1 },
   bar: { width: '100%', paddingTop: 4 },
   text: { color: appColors.white, textAlign: 'center' },
 });

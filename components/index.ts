@@ -87,7 +87,9 @@ export type { MediaItem } from './media/types';
 export { CardRail } from './list/CardRail';
 export { RowGuard } from './list/RowGuard';
 export { AboveKeyboard } from './screen/AboveKeyboard';
+export { AboveBar, useFootRoom } from './screen/footRoom';
 export { InTurn } from './screen/InTurn';
+export { useKeyboardShown } from './screen/useKeyboardShown';
 export { useTimesOpened } from './screen/useTimesOpened';
 export { ZUDScreen } from './screen/ZUDScreen';
 

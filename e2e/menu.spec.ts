@@ -51,6 +51,13 @@ test("the browser's Back does what the phone's does", async ({ page, service }) 
   await expect(version).toBeInViewport();
   await page.goBack();
   await expect(version).not.toBeInViewport();
+
+  // On the first screen too, it is for what lies above.
+  await page.getByTestId('userSupport').filter({ visible: true }).tap();
+  const contacts = page.getByText('Contact us');
+  await expect(contacts).toBeVisible();
+  await page.goBack();
+  await expect(contacts).toBeHidden();
   await expect(page.getByLabel('homeTab')).toBeVisible();
 });
 

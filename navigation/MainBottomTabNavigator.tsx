@@ -5,8 +5,8 @@ import {
 import { useNavigationState, type ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { AboveBar, useFootRoom } from '@/components';
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { getStoreState } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
@@ -62,12 +62,16 @@ function tabScreenOptions(name: TabName): BottomTabNavigationOptions {
 export function MainBottomTabNavigator() {
   // The labels follow the language.
   useLanguage();
-  const { bottom } = useSafeAreaInsets();
-  const barStyle = [styles.bar, { height: BAR_HEIGHT + bottom }];
+  const room = useFootRoom();
+  const barStyle = [styles.bar, { height: BAR_HEIGHT + room }];
 
   return (
     <Tab.Navigator
       backBehavior="history"
+      safeAreaInsets={{ bottom: room }}
+      screenLayout={({ route, children }) => (
+        <AboveBar isBarShown={route.name !== 'CropDoctorTab'}>{children}</AboveBar>
+      )}
       screenOptions={{
         headerShown: false,
         freezeOnBlur: true,

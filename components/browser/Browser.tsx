@@ -1,14 +1,11 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useRef } from 'react';
-import { View } from 'react-native';
 
 import { appStrings } from '@/core/strings';
-import { appColors, globalStyles } from '@/core/theme';
 import { WebView, type WebViewHandle } from '@/platform/webView';
 
 import { Error } from '../feedback/Error';
-import { ErrorBoundary } from '../feedback/ErrorBoundary';
-import { ZUDStatusBar } from '../statusBar/ZUDStatusBar';
+import { ZUDScreen } from '../screen/ZUDScreen';
 
 export interface BrowserParams {
   title?: string;
@@ -26,22 +23,19 @@ interface BrowserProps {
 export default function Browser({ route }: BrowserProps) {
   const page = useRef<WebViewHandle>(null);
   return (
-    <View style={globalStyles.mainContainer}>
-      <ZUDStatusBar barStyle="light-content" backgroundColor={appColors.sfPrimaryColor} />
-      <ErrorBoundary errorTitle={appStrings.errorboundarybrowser}>
-        <WebView
-          ref={page}
-          url={route.params.webUrl}
-          userAgent="QuorviaNativeAppBrowser"
-          showsLoading
-          renderError={() => (
-            <Error
-              errorMsg={appStrings.errorboundarybrowser}
-              tryAgainHandler={() => page.current?.reload()}
-            />
-          )}
-        />
-      </ErrorBoundary>
-    </View>
+    <ZUDScreen errorTitle={appStrings.errorboundarybrowser}>
+      <WebView
+        ref={page}
+        url={route.params.webUrl}
+        userAgent="QuorviaNativeAppBrowser"
+        showsLoading
+        renderError={() => (
+          <Error
+            errorMsg={appStrings.errorboundarybrowser}
+            tryAgainHandler={() => page.current?.reload()}
+          />
+        )}
+      />
+    </ZUDScreen>
   );
 }

@@ -1,9 +1,11 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
 import { ToastHost } from '@/core/toasts';
+import { hardwareBack } from '@/platform/hardwareBack';
+import { useLatest } from '@/platform/useLatest';
 
 import { useIsScreenInFront } from '../screen/useIsScreenInFront';
 
@@ -39,11 +41,16 @@ function Window({
   isDark = false,
   children,
 }: OverlayProps) {
-  const isInFront = useIsScreenInFront();
+  const isShown = useIsScreenInFront() && visible;
+  const close = useLatest(onBackButton);
+  useEffect(
+    () => (isShown ? hardwareBack.coverScreen(() => close.current?.()) : undefined),
+    [isShown, close],
+  );
   const backdrop = [styles.backdrop, isDark && styles.dark];
   return (
     <Modal
-      visible={visible && isInFront}
+      visible={isShown}
       transparent
       animationType={animation}
       statusBarTranslucent

@@ -4,6 +4,9 @@ import { KeyboardAvoidingView } from 'react-native';
 
 import { globalStyles } from '@/core/theme';
 
+import { AboveBar } from './footRoom';
+import { useKeyboardShown } from './useKeyboardShown';
+
 /** Around a whole screen with a form: the keyboard covers neither its fields nor its button. */
 export const AboveKeyboard = ({ children }: { children: ReactNode }) => (
   <KeyboardAvoidingView
@@ -12,6 +15,7 @@ export const AboveKeyboard = ({ children }: { children: ReactNode }) => (
     keyboardVerticalOffset={useHeaderHeight()}
     style={globalStyles.mainContainer}
   >
-    {children}
+    {/* The keyboard stands on the phone's own bar. */}
+    <AboveBar isBarShown={useKeyboardShown()}>{children}</AboveBar>
   </KeyboardAvoidingView>
 );

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { appColors, shadow } from '@/core/theme';
 
 import { ErrorBoundary } from '../feedback/ErrorBoundary';
 import { ZUDStatusBar } from '../statusBar/ZUDStatusBar';
+import { AboveBar, useFootRoom } from './footRoom';
 
 /** The colours that go with the header above the screen. */
 const looks = {
@@ -26,14 +26,16 @@ interface ZUDScreenProps {
 
 /** The frame of a screen below its header. */
 export function ZUDScreen({ errorTitle, header = 'green', footer, children }: ZUDScreenProps) {
-  const { bottom } = useSafeAreaInsets();
+  const room = useFootRoom();
   const { barStyle, bar, page } = looks[header];
   return (
     <View style={[styles.page, { backgroundColor: page }]}>
       <ZUDStatusBar barStyle={barStyle} backgroundColor={bar} />
       <ErrorBoundary errorTitle={errorTitle}>
-        <View style={styles.content}>{children}</View>
-        {footer && <View style={[styles.footer, { paddingBottom: 10 + bottom }]}>{footer}</View>}
+        <View style={[styles.content, !footer && { paddingBottom: room }]}>
+          <AboveBar>{children}</AboveBar>
+        </View>
+        {footer && <View style={[styles.footer, { paddingBottom: 10 + room }]}>{footer}</View>}
       </ErrorBoundary>
     </View>
   );

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { deployment } from '@/core/config/deployment';
+import { useFootRoom } from '@/components';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
@@ -28,10 +28,10 @@ function useSignOut() {
 
 function Version() {
   const environment = useAppSelector(({ auth }) => auth.appSettings.apiPointedTo);
-  const { bottom } = useSafeAreaInsets();
+  const room = useFootRoom();
   const shownEnvironment = environment === 'PROD' ? '' : (environment ?? '');
   return (
-    <Text style={[globalStyles.defaultSmallText, styles.version, { paddingBottom: bottom + 10 }]}>
+    <Text style={[globalStyles.defaultSmallText, styles.version, { paddingBottom: room + 10 }]}>
       {`${appStrings.appversion} ${deployment.liveAppVersion} ${shownEnvironment}`.trimEnd()}
     </Text>
   );

@@ -1,3 +1,4 @@
+import { coverScreen } from '../hardwareBack/browserHistory';
 import type { AlertButton } from './types';
 
 export interface DomDialogOptions {
@@ -105,5 +106,6 @@ export function openDomDialog({ title, message, content, buttons }: DomDialogOpt
 
   document.body.append(dialog);
   dialog.showModal();
+  dialog.addEventListener('close', coverScreen(), { once: true });
   return close;
 }

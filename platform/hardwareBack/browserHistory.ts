@@ -17,6 +17,8 @@ interface App {
 }
 
 let app: App | undefined;
+/** What Back does in each dialog that lies over the screen. */
+let dialogs: { onBack: (() => void) | undefined }[] = [];
 /** Where the history stands, as far as this module has moved it. */
 let reached = 0;
 let isMoving = false;
@@ -53,7 +55,8 @@ function moveBy(steps: number) {
 
 function follow() {
   if (isMoving || !app) return;
-  const wanted = app.countSteps();
+  // On the first screen Back would leave the app, but a dialog over it takes the press.
+  const wanted = Math.max(app.countSteps(), dialogs.length > 0 ? 1 : 0);
   if (wanted < reached) return moveBy(wanted - reached);
   while (reached < wanted) {
     reached += 1;
@@ -71,9 +74,23 @@ function onMoved() {
   if (depth > reached) return moveBy(reached - depth);
   const presses = reached - depth;
   reached = depth;
-  for (let press = 0; press < presses; press++) app?.goBack();
+  for (let press = 0; press < presses; press++) {
+    const dialog = dialogs.at(-1);
+    if (dialog) dialog.onBack?.();
+    else app?.goBack();
+  }
   // A press that was taken without leaving the screen leaves the screen its entry.
   follow();
+}
+
+export function coverScreen(onBack?: () => void): () => void {
+  const dialog = { onBack };
+  dialogs.push(dialog);
+  follow();
+  return () => {
+    dialogs = dialogs.filter((other) => other !== dialog);
+    follow();
+  };
 }
 
 export function followScreens(countSteps: () => number, goBack: () => void): void {

@@ -9,5 +9,6 @@ export const hardwareBack: HardwareBack = {
     return () => subscription.remove();
   },
   followScreens: () => undefined,
+  coverScreen: () => () => undefined,
   exitApp: () => BackHandler.exitApp(),
 };

@@ -1,4 +1,4 @@
-import { followScreens } from './browserHistory';
+import { coverScreen, followScreens } from './browserHistory';
 import type { HardwareBack } from './types';
 
 export type * from './types';
@@ -13,20 +13,6 @@ function onKeyUp(event: KeyboardEvent) {
   if (event.key === 'Escape' && !event.isComposing) {
     askListeners();
   }
-}
-
-/** Whether something lies over the screen: the press is for that, and does what Escape does. */
-function pressInDialog(): boolean {
-  // Only the buttons of a system dialog close it.
-  if (document.querySelector('dialog[open]')) {
-    return true;
-  }
-  // A modal has no role yet while it opens.
-  if (!document.querySelector('[aria-modal="true"]')) {
-    return false;
-  }
-  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
-  return true;
 }
 
 export const hardwareBack: HardwareBack = {
@@ -50,10 +36,11 @@ export const hardwareBack: HardwareBack = {
   },
   followScreens: (countSteps, goBack) =>
     followScreens(countSteps, () => {
-      if (!pressInDialog() && !askListeners()) {
+      if (!askListeners()) {
         goBack();
       }
     }),
+  coverScreen,
   // A page may close only windows that it opened itself; else it leaves an empty one behind.
   exitApp: () => {
     window.close();

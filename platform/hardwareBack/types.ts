@@ -11,6 +11,11 @@ export interface HardwareBack {
    * has the press. The phone needs none of it.
    */
   followScreens(countSteps: () => number, goBack: () => void): void;
+  /**
+   * Called when a dialog opens: until it closes, the browser's Back is for `onBack` alone, on the
+   * first screen too. Returns what to call then. A phone gives a dialog the press by itself.
+   */
+  coverScreen(onBack?: () => void): () => void;
   /** Closes the app. */
   exitApp(): void;
 }

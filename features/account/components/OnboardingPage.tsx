@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useFootRoom } from '@/components';
 
 import { GreenPage } from './GreenPage';
 
@@ -11,7 +12,7 @@ interface OnboardingPageProps {
 
 /** A step of the introduction. It scrolls when it has to. */
 export function OnboardingPage({ errorTitle, children }: OnboardingPageProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFootRoom();
   return (
     <GreenPage errorTitle={errorTitle}>
       <ScrollView

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ErrorBoundary, ZUDStatusBar } from '@/components';
+import { ErrorBoundary, ZUDStatusBar, useFootRoom } from '@/components';
 import { appColors, deviceDimensions, globalStyles } from '@/core/theme';
 
 interface SignInPageProps {
@@ -30,7 +30,8 @@ function getPictureHeight(room: number, formHeight: number): number {
 
 /** A picture above a short form. */
 export function SignInPage({ picture, errorTitle, children }: SignInPageProps) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
+  const bottom = useFootRoom();
   const [room, setRoom] = useState<number>(deviceDimensions.deviceHeight);
   const [formHeight, setFormHeight] = useState(0);
   return (

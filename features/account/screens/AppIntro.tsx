@@ -8,6 +8,7 @@ import {
   ZUDSmallButton,
   ZUDStatusBar,
   ZUDTextButton,
+  useFootRoom,
 } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
@@ -37,7 +38,8 @@ function IntroSlide({ title, image, text }: Slide) {
 
 export default function AppIntro({ navigation }: ScreenProps<'AppIntro'>) {
   const slides = useAppSelector(({ auth }) => auth.appIntroSliders);
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
+  const bottom = useFootRoom();
 
   const leave = (contextName: string, action: string, handler: string) => {
     try {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootRoom } from '@/components';
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { registerThisPhone } from '@/core/calls';
 import { recordErrorHandler } from '@/core/errors';
@@ -36,7 +36,7 @@ export default function Language({ navigation }: ScreenProps<'Language'>) {
   const updatesInApp = useAppSelector(selectAdditionalSetting('enableAndroidInAppUpdate'));
   const [selectedLang, setSelectedLang] = useState<string>();
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFootRoom();
 
   useEffect(() => {
     void registerDeviceDetailsBeforeLogin();

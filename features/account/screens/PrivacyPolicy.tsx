@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ZUDButton } from '@/components';
+import { ZUDButton, useFootRoom } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import type { ScreenProps } from '@/core/navigation';
 import { requestAddress } from '@/core/requests';
@@ -14,7 +13,7 @@ import { GreenPage } from '../components/GreenPage';
 /** A legal page of the identity service. */
 export default function PrivacyPolicy({ navigation, route }: ScreenProps<'PrivacyPolicy'>) {
   const { title, content } = route.params;
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFootRoom();
   const language = useLanguage();
   const page = `${apiEndpoints.userServiceBaseUrl}/${encodeURIComponent(content)}`;
   return (

@@ -1,20 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useCallback } from 'react';
-import {
-  FlatList,
-  Keyboard,
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { FlatList, Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
+  AboveKeyboard,
   CropAccordion,
   Error,
+  useKeyboardShown,
   useOneAtATime,
   useRead,
   Whoops,
@@ -35,7 +29,6 @@ import { hardwareBack } from '@/platform/hardwareBack';
 import { updateUserSelectedCropsApi } from '../actions/crops';
 import { SelectedCropTile } from '../components/SelectedCropTile';
 import { useCropChoice } from '../hooks/useCropChoice';
-import { useKeyboardShown } from '../hooks/useKeyboardShown';
 import { withOwnRecord } from '../withOwnRecord';
 
 type Choice = ReturnType<typeof useCropChoice>;
@@ -156,7 +149,7 @@ function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
     });
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={globalStyles.mainContainer}>
+    <AboveKeyboard>
       <ZUDScreen
         header="darkGreen"
         errorTitle={appStrings.errorboundarycrop}
@@ -175,7 +168,7 @@ function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
         <ChoicePanel choice={choice} isTyping={isTyping} />
         <Catalogue choice={choice} />
       </ZUDScreen>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

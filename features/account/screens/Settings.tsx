@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ZUDScreen, ZUDSwitch } from '@/components';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
@@ -84,10 +83,9 @@ function SwitchRow({ label, name, update }: SwitchRowProps) {
 }
 
 function Settings() {
-  const { bottom } = useSafeAreaInsets();
   return (
     <ZUDScreen header="white" errorTitle={appStrings.errorboundarysettings}>
-      <ScrollView contentContainerStyle={[styles.page, { paddingBottom: 20 + bottom }]}>
+      <ScrollView contentContainerStyle={styles.page}>
         <Text accessibilityRole="header" style={[globalStyles.titleStyle, styles.heading]}>
           {appStrings.receivepushnotification}
         </Text>
@@ -102,7 +100,7 @@ function Settings() {
 export default withOwnRecord(Settings, 'errorboundarysettings');
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 20 },
+  page: { flexGrow: 1, padding: 20 },
   heading: { marginBottom: 5, color: appColors.greenPea },
   row: {
     minHeight: 60,

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { resizeImageHandler, Touchable, ZUDButton, type FileData } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
@@ -33,7 +32,6 @@ export function ZUDCustomCamera({
   goBackHandler,
   onRecentResultsPress,
 }: ZUDCustomCameraProps) {
-  const { bottom } = useSafeAreaInsets();
   const { imageCompressFlag = true, imageQuality = 50 } = useAppSelector(
     ({ auth }) => auth.appSettings,
   );
@@ -115,7 +113,7 @@ export function ZUDCustomCamera({
         <Image source={images.helpIcon} resizeMode="contain" style={styles.icon} />
       </Touchable>
 
-      <View style={[styles.bar, { paddingBottom: 12 + bottom }, isCapturing && styles.untouchable]}>
+      <View style={[styles.bar, isCapturing && styles.untouchable]}>
         <BarButton
           id="recentPosts"
           label={appStrings.cropdoctorresults}
@@ -187,7 +185,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 96,
-    paddingTop: 12,
+    paddingVertical: 12,
     backgroundColor: 'rgba(0,0,0,0.6)',
   },
   untouchable: { pointerEvents: 'none' },

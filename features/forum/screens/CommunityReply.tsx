@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { Image, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import {
+  AboveKeyboard,
   CommentComposer,
   Error,
   useRead,
@@ -179,9 +180,9 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={globalStyles.mainContainer}>
+    <AboveKeyboard>
       <ZUDScreen errorTitle={appStrings.errorboundaryrppost}>{renderContent()}</ZUDScreen>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

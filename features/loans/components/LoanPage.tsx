@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
   AboveKeyboard,
@@ -10,6 +9,7 @@ import {
   ZUDButton,
   ZUDLoader,
   ZUDStatusBar,
+  useFootRoom,
 } from '@/components';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch } from '@/core/state';
@@ -35,7 +35,7 @@ interface LoanPageProps {
 export function LoanPage(props: LoanPageProps) {
   const { enquiry, headerColor, band, keepsBand, onSubmit, onClose, children } = props;
   const { isBusy, isConnected, successText } = enquiry;
-  const { bottom } = useSafeAreaInsets();
+  const room = useFootRoom();
   const dispatch = useAppDispatch();
   const isDone = successText !== '';
 
@@ -59,7 +59,7 @@ export function LoanPage(props: LoanPageProps) {
               <View style={styles.form}>{children}</View>
             </ScrollView>
           )}
-          <View style={[styles.footer, { paddingBottom: 10 + bottom }]}>
+          <View style={[styles.footer, { paddingBottom: 10 + room }]}>
             <ZUDButton
               id={isDone ? 'Close' : 'submitBtn'}
               title={isDone ? 'CLOSE' : 'SUBMIT'}

@@ -17,6 +17,7 @@ import { IconButton } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, isNarrowPhone, shadow } from '@/core/theme';
 import { ToastHost } from '@/core/toasts';
+import { hardwareBack } from '@/platform/hardwareBack';
 import { useLatest } from '@/platform/useLatest';
 
 interface BottomModalProps {
@@ -82,6 +83,11 @@ export function BottomModal({
     Animated.timing(offset, { toValue: 0, duration: openDuration, useNativeDriver }).start();
   }, [modalVisible, openDuration, close, offset]);
 
+  const onBack = useLatest(() => {
+    if (closeOnPressBack) close.current();
+  });
+  useEffect(() => hardwareBack.coverScreen(() => onBack.current()), [onBack]);
+
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
       onStartShouldSetPanResponder: () => true,
@@ -102,7 +108,7 @@ export function BottomModal({
       animationType={animationType}
       statusBarTranslucent
       navigationBarTranslucent
-      onRequestClose={() => closeOnPressBack && close.current()}
+      onRequestClose={() => onBack.current()}
     >
       <KeyboardAvoidingView
         behavior="padding"

@@ -10,6 +10,7 @@ import {
   ZUDImage,
   ZUDShare,
   type IconReference,
+  useFootRoom,
 } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigation';
@@ -120,6 +121,7 @@ export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
   const { _id, videoId, index, height, pictureUrl, isFocused } = props;
   const { backgroundColor = 'black', title = '', showComments = false, isFetching = false } = props;
   const { liked = false, likesCount, onLikePress, onCommentPress } = props;
+  const room = useFootRoom();
   const playback = usePlayback(props);
   const { isCurrent, isPlaying } = playback;
   const [comment, setComment] = useState('');
@@ -193,7 +195,7 @@ export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
           {title}
         </CutText>
       </View>
-      <View style={styles.actions}>
+      <View style={[styles.actions, { bottom: 30 + room }]}>
         <Action
           icon={{ set: 'community', name: liked ? 'thumb-up' : 'thumb-up-outline' }}
           color={liked ? appColors.olivine : appColors.white}
@@ -295,7 +297,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0,0,0,0.55)',
   },
   title: { flex: 1, color: appColors.white },
-  actions: { position: 'absolute', right: 6, bottom: 30, alignItems: 'center', gap: 16 },
+  actions: { position: 'absolute', right: 6, alignItems: 'center', gap: 16 },
   action: {
     minWidth: touchTarget + 16,
     minHeight: touchTarget,

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ZUDButton } from '@/components';
 import { logAddToCartEventIntoGA4 } from '@/core/analytics';
@@ -57,12 +56,11 @@ const buyNow =
 /** The way into the cart, below a product's page. */
 export function BuyBar({ product, variant, from }: BuyBarProps) {
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
   const inCart = useAppSelector((state) => (variant ? getCartQuantity(state, variant) : 0));
   const canBuy = !!variant?.productId && variant.isVariantAvailForSale;
 
   return (
-    <View style={[styles.bar, { paddingBottom: 8 + bottom }]}>
+    <View style={styles.bar}>
       {canBuy ? (
         <>
           <View style={styles.half}>
@@ -100,7 +98,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 15,
-    paddingTop: 8,
+    paddingVertical: 8,
     paddingHorizontal: 15,
     backgroundColor: appColors.white,
     ...shadow(15),
