@@ -1,5 +1,5 @@
 import { createContext, use, type ReactNode } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 const IsAboveBar = createContext(false);
 
@@ -20,6 +20,6 @@ export const AboveBar = ({ isBarShown = true, children }: AboveBarProps) => {
  * to the window's end wherever they are opened, and take the window's inset.
  */
 export function useFootRoom(): number {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
   return use(IsAboveBar) ? 0 : bottom;
 }
