@@ -91,7 +91,7 @@ test('crops are chosen up to the limit, found, taken out and saved', async ({ pa
       .locator('[data-testid]:not([data-testid=selectedCrop])')
       .getByText(name, { exact: true })
       // The home screen beneath tells her crops too.
-      .last();
+      .filter({ visible: true });
   await page.getByTestId('searchBar').fill('COT');
   await inCatalogue('Cotton').click();
   await expect(page.getByText('The selected crop has been already added')).toBeVisible();
