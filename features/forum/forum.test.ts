@@ -85,7 +85,7 @@ test('the feed holds each question once, and no page of the one before', async (
   fetchMock.mockResolvedValueOnce(page('found'));
   await load(1);
   answerLate(page('of cotton'));
-  expect(await filter).toBe(false);
+  expect(await filter).toBeUndefined();
   expect(shown()).toEqual(['found']);
   expect(getState().auth.filterData.filteredCropZud).toEqual([]);
 });

@@ -71,12 +71,10 @@ export const fetchUserFilteredCropsByCropZudApi =
       dispatch(UPDATE_FILTERED_CROPS_TO_STORE({ userFilteredCrops }));
     });
 
-const beginFilter = newestOnly();
-
 /**
  * Applies a filter to the forum's feed. It never rejects; it resolves to whether the feed was loaded,
- * because only then the filter is in force and kept. Of two filters in quick succession the later one
- * counts; the earlier leaves it to that one to tell the outcome.
+ * because only then the filter is in force and kept. Nothing is to be told of one that another filter
+ * or a search has overtaken: it resolves to undefined.
  */
 export const updateFilteredDataToStore =
   (
@@ -86,9 +84,8 @@ export const updateFilteredDataToStore =
     unSolvedFlag: boolean,
     sortByType: SortOrder,
     filteredLanguages: string[],
-  ): AppThunk<Promise<boolean>> =>
+  ): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch) => {
-    const isLatestFilter = beginFilter();
     try {
       const choice = {
         filteredCrops,
@@ -99,8 +96,10 @@ export const updateFilteredDataToStore =
         filteredLanguages,
       };
       const filter = toFilterData(choice);
-      await dispatch(loadFirstPosts(filter, { isUserPostsRequired: false, filterApplied: true }));
-      if (!isLatestFilter()) return true;
+      const isShown = await dispatch(
+        loadFirstPosts(filter, { isUserPostsRequired: false, filterApplied: true }),
+      );
+      if (!isShown) return undefined;
       updateFilterCriteriaInFilterRecord(
         filteredCrops,
         filteredCropZud,
@@ -125,7 +124,6 @@ export const updateFilteredDataToStore =
       dispatch(UPDATE_FILTER_DATA_TO_STORE(choice));
       return true;
     } catch (error) {
-      if (!isLatestFilter()) return true;
       recordErrorHandler(error, 'updateFilteredDataToStore');
       return false;
     }

@@ -3,7 +3,7 @@ import { fetchPostsApi } from '@/features/forum';
 
 import type { FilterData } from '../types';
 
-/** Loads the first page of the forum's feed under a filter. Fails when another load overtakes it. */
+/** Loads the first page of the forum's feed under a filter. False when another load has overtaken it. */
 export const loadFirstPosts =
   (
     filter: FilterData,
@@ -11,7 +11,7 @@ export const loadFirstPosts =
       isUserPostsRequired,
       filterApplied,
     }: Record<'isUserPostsRequired' | 'filterApplied', boolean>,
-  ): AppThunk<Promise<void>> =>
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const posts = await dispatch(
       fetchPostsApi(
@@ -28,5 +28,5 @@ export const loadFirstPosts =
         filterApplied,
       ),
     );
-    if (!posts) throw new Error('The feed was loaded anew meanwhile');
+    return !!posts;
   };

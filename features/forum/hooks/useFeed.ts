@@ -64,8 +64,11 @@ export function useFeed(onReload: () => void) {
     if (isReloadAsked || isResetAsked) setBoxText({ text: '' });
     // A question was asked, changed or deleted.
     if (isReloadAsked) begin({ kind: 'filtered', withOwn: true });
-    // Another part of the app has put a first page of its own into the store: the list goes on there.
-    else if (isResetAsked) goOnWith({ kind: 'filtered', withOwn: !isFilterApplied });
+    // Another part of the app has put a first page of its own into the store: the list goes on there,
+    // unless it still waits for the answer to a search.
+    else if (isResetAsked) {
+      (posts.data ? goOnWith : begin)({ kind: 'filtered', withOwn: !isFilterApplied });
+    }
   }
   useEffect(() => {
     if (isResetAsked) dispatch(updatePageIndexFlagToStore(false));

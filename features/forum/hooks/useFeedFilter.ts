@@ -50,7 +50,7 @@ export function useFeedFilter() {
     // Another chip was pressed meanwhile: what comes of that one counts.
     if (!isLatest()) return;
     if (isDone) showToaster(appStrings.successfilterapplied, 'SHORT', 'TOP', 'SUCCESS');
-    else showToaster(appStrings.errorfetchposts, 'LONG', 'TOP', 'ERROR');
+    if (isDone === false) showToaster(appStrings.errorfetchposts, 'LONG', 'TOP', 'ERROR');
     setPressedCrops(undefined);
     setIsApplying(false);
   };
