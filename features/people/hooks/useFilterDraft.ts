@@ -79,10 +79,8 @@ export function useFilterDraft() {
         const isDone = await dispatch(
           updateFilteredDataToStore(crops, [...cropZud], yourPosts, unsolved, sort, [...languages]),
         );
-        if (!isDone) {
-          showToaster(appStrings.errorfetchposts, 'LONG', 'TOP', 'ERROR');
-          return;
-        }
+        if (isDone === false) showToaster(appStrings.errorfetchposts, 'LONG', 'TOP', 'ERROR');
+        if (!isDone) return;
         // She may have left the filter meanwhile.
         if (navigation.isFocused()) navigate('Community');
         showToaster(appStrings.successfilterapplied, 'SHORT', 'TOP', 'SUCCESS');
