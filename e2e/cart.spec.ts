@@ -274,6 +274,24 @@ test('a payment that the network cut off is never repeated unasked, and its orde
   expect(events.match(/store_order_placed/g)).toHaveLength(1);
 });
 
+test('an order that comes in after she has chosen to pay again is not paid twice', async ({
+  page,
+  service,
+}) => {
+  await openCart(page, service, knownFarmer);
+  await goToCheckout(page);
+  await expect(checkoutPage(page).getByText('Pay ₹1260.00')).toBeVisible();
+  const checkoutUrl = (await page.locator('iframe').getAttribute('src'))!;
+  await sendFromOutside(page, 'openScreen', 'Cart');
+  await page.getByTestId('payAgain').last().click();
+  await expect(page.getByTestId('proceedBtn').last()).toBeVisible();
+  await page.request.post(checkoutUrl.replace(/payment-mode.*/, 'pay'), {
+    multipart: { card: 'good' },
+  });
+  await page.getByTestId('proceedBtn').last().click();
+  await expect(page.getByTestId('orderId')).toContainText('#1042');
+});
+
 test('an order that is paid for below another screen empties the cart on top', async ({
   page,
   service,

@@ -131,6 +131,8 @@ export interface OpenCheckout {
   mayBePaid: boolean;
   /** The last look for its order got no answer. */
   isUnread?: boolean;
+  /** She has been warned, and pays once more all the same. */
+  mayPayAgain?: boolean;
 }
 
 export interface OrderTrackingState {

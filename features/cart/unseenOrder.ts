@@ -78,12 +78,21 @@ export const findUnseenOrder =
     return orderId;
   };
 
+const noteInCheckout =
+  (note: Partial<OpenCheckout>): AppThunk =>
+  (dispatch, getState) => {
+    const { openCheckout } = getState().orderTracking;
+    if (openCheckout) dispatch(SET_OPEN_CHECKOUT({ ...openCheckout, ...note }));
+  };
+
 /** She has left the checkout, and no payment was on its way. */
-export const leaveUnpaid = (): AppThunk => (dispatch, getState) => {
-  const { openCheckout } = getState().orderTracking;
-  if (openCheckout) dispatch(SET_OPEN_CHECKOUT({ ...openCheckout, mayBePaid: false }));
-};
+export const leaveUnpaid = () => noteInCheckout({ mayBePaid: false });
+
+/** She wants to pay once more. Should the order come in before she does, it is found all the same. */
+export const allowSecondPayment = () => noteInCheckout({ mayPayAgain: true });
 
 /** Whether another payment could be a second one for the same goods. */
 export const mayHavePaid = ({ orderTracking: { openCheckout } }: RootState): boolean =>
-  !!openCheckout && (openCheckout.mayBePaid || !!openCheckout.isUnread);
+  !!openCheckout &&
+  !openCheckout.mayPayAgain &&
+  (openCheckout.mayBePaid || !!openCheckout.isUnread);

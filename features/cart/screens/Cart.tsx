@@ -22,7 +22,6 @@ import {
   type QuantityAction,
 } from '@/features/shop';
 
-import { SET_OPEN_CHECKOUT } from '../actionTypes';
 import { getCartLines } from '../cartLines';
 import { emptyDelivery } from '../checkout';
 import { AddressBar } from '../components/AddressBar';
@@ -35,7 +34,7 @@ import { ADDRESS_FROM } from '../constants';
 import { logStoreEvent } from '../logStoreEvent';
 import { describeLines, roundAmount } from '../purchase';
 import { getUserListOfAddress, getUserShippingAddress, isHeld } from '../selectors';
-import { findUnseenOrder, mayHavePaid } from '../unseenOrder';
+import { allowSecondPayment, findUnseenOrder, mayHavePaid } from '../unseenOrder';
 import { useCheckout } from '../useCheckout';
 import { useDefaultAddress } from '../useDefaultAddress';
 import { usePriceCheck } from '../usePriceCheck';
@@ -166,7 +165,7 @@ export default function Cart({ navigation }: ScreenProps<'Cart'>) {
     }
   };
   const payAgain = () => {
-    dispatch(SET_OPEN_CHECKOUT());
+    dispatch(allowSecondPayment());
     onProceedClickHandler();
   };
   const continueShopping = (contextName: string) => () => {
