@@ -119,11 +119,12 @@ export const fetchTivoranLanguagesApi =
   (signal?: AbortSignal): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errorfetchtivoranlanguages', async () => {
-      const languagesData = await requestList<TivoranLanguage>(
-        apiEndpoints.getTivoranLanguagesUrl,
-        { version, signal },
-      );
-      dispatch(GET_TIVORAN_LANGUAGES({ languagesData }));
+      const languages = await requestList<TivoranLanguage>(apiEndpoints.getTivoranLanguagesUrl, {
+        version,
+        signal,
+      });
+      // Two tabs draw them all at once.
+      dispatch(GET_TIVORAN_LANGUAGES({ languagesData: languages.filter(Boolean) }));
     });
 
 export const fetchSingleNewsApi = (): AppThunk<Promise<void>> => (dispatch) =>

@@ -36,11 +36,12 @@ export const getAdUsersByAdIdApi =
   (adId: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('erroradusers', async () => {
-      const data = await requestList<AdMentionUser>(apiEndpoints.getAdUsersByAdIdUrl, {
+      const users = await requestList<AdMentionUser>(apiEndpoints.getAdUsersByAdIdUrl, {
         query: { postId: adId },
         signal,
       });
-      dispatch(GET_AD_USERS({ data }));
+      // Who has no name can't be mentioned.
+      dispatch(GET_AD_USERS({ data: users.filter((user) => user?.name) }));
     });
 
 export const postAdCommentApi =
