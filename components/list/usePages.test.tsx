@@ -114,6 +114,16 @@ describe.each([
   });
 });
 
+test('a service that sends the same page again and again is not asked for ever', async () => {
+  const { asked, now, answer } = start(false);
+  await answer(0, 'a', 'b');
+  act(() => now().next.load());
+  await answer(1, 'a', 'b');
+  await answer(2, 'a', 'b');
+  expect(asked).toHaveLength(3);
+  expect(now().next.hasEnded).toBe(true);
+});
+
 test('another action may replace the rows with its page 1', async () => {
   const { store, asked, now, ids, answer } = start(true);
   await answer(0, 'a', 'b');

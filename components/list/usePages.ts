@@ -87,7 +87,8 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
   const store = useStore<RootState>();
   const [step, setStep] = useState<'loading' | 'failed'>();
   const [hasEnded, setHasEnded] = useState(false);
-  const reached = useRef({ page: 1, isLast: false });
+  /** `isOld`: the page has brought no new row. */
+  const reached = useRef({ page: 1, isLast: false, isOld: false });
   const running = useRef<AbortController>(undefined);
   const end = useRef<End>(undefined);
   /** The end came into view while something was loading: the list won't tell it again. */
@@ -117,7 +118,11 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
   const reach = (page: number, records: readonly Item[] | void, lengthBefore: number) => {
     const rows = select && latest.current.select?.(store.getState());
     const count = records?.length ?? (rows?.length ?? 0) - lengthBefore;
-    reached.current = { page, isLast: count < (records ? (latest.current.pageSize ?? 1) : 1) };
+    reached.current = {
+      page,
+      isLast: count < (records ? (latest.current.pageSize ?? 1) : 1),
+      isOld: false,
+    };
     setHasEnded(reached.current.isLast);
     lookAtEnd(rows);
   };
@@ -153,11 +158,18 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
       const page = reached.current.page + 1;
       const records = await loadPage(page, call.signal, data.at(-1));
       if (call.signal.aborted) return;
+      const wasOld = reached.current.isOld;
       reach(page, records, data.length);
-      // Rows that have moved down meanwhile come twice. Without a new one the list stays silent.
-      if (records && getRowsOnce([...data, ...records], getKey).length === rows?.length) {
+      // Rows that have moved down meanwhile come twice. Without a new one the list stays silent. The
+      // second such page ends it: some services send the same one for ever.
+      const isOld = !!records && getRowsOnce([...data, ...records], getKey).length === rows?.length;
+      if (isOld && wasOld) {
+        reached.current.isLast = true;
+        setHasEnded(true);
+      } else if (isOld) {
         isEndWaiting.current = true;
       }
+      reached.current.isOld = isOld;
       if (!select && records) change((held) => [...held, ...records]);
       running.current = undefined;
       setStep(undefined);
@@ -188,7 +200,7 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
     if (!select || !data || !seen || isLoading) return;
     if (isOtherList(seen, data, latest.current.getKey, !!running.current)) {
       stopNext();
-      reached.current = { page: 1, isLast: false };
+      reached.current = { page: 1, isLast: false, isOld: false };
       setHasEnded(false);
     }
     if (!running.current) lookAtEnd(data);

@@ -136,7 +136,7 @@ test('a personal list that is pulled down while it loads gets the answer under w
   const read = (reader: AbortController) =>
     dispatch(fetchProductsPage({ from: 'Recomended' }, 1, reader.signal));
   const first = new AbortController();
-  void read(first);
+  read(first).catch(() => undefined);
   first.abort();
   expect(await read(new AbortController())).toEqual([seeds]);
 });
