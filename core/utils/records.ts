@@ -43,7 +43,7 @@ export function getTrimmedHeaderTitle(title: string | null | undefined): string 
 export const getCropDetailsByCropId = <Crop extends { id: string }>(
   crops: readonly Crop[],
   cropId: string,
-): Crop | undefined => crops.find(({ id }) => id === cropId);
+): Crop | undefined => crops.find((crop) => crop?.id === cropId);
 
 /** True while today lies in a week range of a crop, counted from its sowing; weeks start at 1. */
 export function getCurrentWeekFlag(
