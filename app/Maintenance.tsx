@@ -1,12 +1,28 @@
+import { useEffect } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { ZUDStatusBar } from '@/components';
+import { startAndForget } from '@/core/requests';
+import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, isNarrowPhone } from '@/core/theme';
+import { getAppSettingsApi } from '@/features/account';
+import { appState } from '@/platform/appState';
 import { images } from '@/src/assets/images';
 
-/** In place of the whole app while the service is being worked on. */
+/**
+ * In place of the whole app while the service is being worked on. A phone keeps the app for days, so
+ * whoever looks in again learns that it is over.
+ */
 export function Maintenance() {
+  const dispatch = useAppDispatch();
+  useEffect(
+    () =>
+      appState.subscribe((state) => {
+        if (state === 'active') startAndForget(dispatch(getAppSettingsApi()));
+      }),
+    [dispatch],
+  );
   return (
     <View style={styles.page}>
       <ZUDStatusBar barStyle="light-content" backgroundColor={appColors.greenPea} />

@@ -16,7 +16,7 @@ import type { AppThunk } from './types';
 export const USER_DATA_CLEARED = createAction('USER_DATA_CLEARED');
 
 /** The farmer reads another language from now on: what a slice keeps in the one before can go. */
-export const UPDATE_USER_LANGUAGE = createAction<{ langId: string }>('UPDATE_USER_LANGUAGE');
+export const LANGUAGE_CHANGED = createAction('LANGUAGE_CHANGED');
 
 /** Keys of the key-value store under which records of the signed-in farmer lie. */
 export const userRecords = {

@@ -79,7 +79,7 @@ export const UPDATE_USER_PROFILE_DATA = createAction<{ userData: UserDetails }>(
 );
 
 // Single parts of the profile
-export { UPDATE_USER_LANGUAGE } from '@/core/state/userData';
+export const UPDATE_USER_LANGUAGE = createAction<{ langId: string }>('UPDATE_USER_LANGUAGE');
 export const UPDATE_USER_NAME = createAction<{ userName: string }>('UPDATE_USER_NAME');
 export const UPDATE_USER_LOCATION = createAction<{
   /** Longitude, latitude. */

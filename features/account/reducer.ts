@@ -171,11 +171,12 @@ export const authReducer = createReducer(initialState, (builder) => {
     })
     .addCase(actions.UPDATE_USER_LOCATION, (state, { payload }) => {
       state.locData = { type: 'Point', coordinates: payload.locData };
-      state.detailedLocationData = payload.locationData.address;
+      // A position far from any village is known without a place.
+      state.detailedLocationData = payload.locationData.address ?? null;
     })
     .addCase(actions.UPDATE_USER_PINCODE, (state, { payload }) => {
       state.pinCode = payload.pincode;
-      state.detailedLocationData = payload.locationData.address;
+      state.detailedLocationData = payload.locationData.address ?? null;
     })
     .addCase(actions.UPDATE_FARMER_TYPE, (state, { payload }) => {
       state.selectedFarmer = payload.farmerId;

@@ -1,6 +1,7 @@
 import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
+import { LANGUAGE_CHANGED } from '@/core/state/userData';
 import { appStrings } from '@/core/strings';
 import { updateMandiRefreshFlagToStore } from '@/features/mandi';
 import {
@@ -18,6 +19,7 @@ import { getAppFarmerTypeApi } from './actions/settings';
 export const refreshLanguageDependentData =
   (language: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    dispatch(LANGUAGE_CHANGED());
     startAndForget(dispatch(fetchTrendingProductsForHomePageApi(1, 10)));
     startAndForget(dispatch(fetchShopifyProductsCollectionApi()));
     startAndForget(dispatch(fetchPromotionalBannerApi()));

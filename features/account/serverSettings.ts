@@ -20,7 +20,7 @@ export const readServerSettings = (
   defaultLanguage: reply.defaultLanguageSelection,
   defaultFarmerType: reply.defaultUserType,
   maxCropCount: reply.cropSelectionCount,
-  languagesData: reply.appContents.languageCodes,
+  languagesData: reply.appContents.languageCodes?.filter(Boolean),
   privacyPolicyWebUrl: reply.privacyPolicy,
   maxBanners: reply.maxBanners,
   expertBadgeInfo: reply.userTypeBadgeInfo,

@@ -67,7 +67,8 @@ const session = {
   tokenExpiryDays: 30,
   firstName: 'Sita',
 };
-const userRecord = { userCropsLookup: [{ id: 'cotton' }] };
+/** A crop that was taken out of the catalogue leaves a gap. */
+const userRecord = { userCropsLookup: [null, { id: 'cotton' }] };
 
 beforeEach(async () => {
   await storage.removeMany(await storage.getAllKeys());

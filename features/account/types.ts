@@ -14,7 +14,7 @@ export interface Address extends SessionPlace {
 export interface FoundLocation {
   lat?: number | string | null;
   lon?: number | string | null;
-  address: Address;
+  address?: Address;
 }
 
 /** A crop of the catalogue; in the farmer's own crops with what she told about hers. */

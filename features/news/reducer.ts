@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import { answersOf } from '@/core/api/answers';
-import { UPDATE_USER_LANGUAGE, USER_DATA_CLEARED } from '@/core/state/userData';
+import { LANGUAGE_CHANGED, USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './actionTypes';
 import type { ravkoBytesApiSlice } from './api';
@@ -53,7 +53,7 @@ export const ravkoOmbrelReducer = createReducer(initialState, (builder) => {
       state.currentPlayVideoId = payload.videoId;
     })
     // Who signs in next may read another language too.
-    .addMatcher(isAnyOf(UPDATE_USER_LANGUAGE, USER_DATA_CLEARED), (state) => {
+    .addMatcher(isAnyOf(LANGUAGE_CHANGED, USER_DATA_CLEARED), (state) => {
       state.latestNews = [];
       state.blogs = [];
     });

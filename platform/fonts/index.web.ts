@@ -64,6 +64,21 @@ const toFace = (family: string, file: string, more = 'font-display: swap') =>
 
 const styleId = 'app-fonts';
 
+/** A browser waits three seconds for a font; then it would draw the icons as boxes. */
+function hideWaitingIcons() {
+  const rules = new Map(
+    Object.keys(iconFaces).map((family) => {
+      const rule = document.createElement('style');
+      rule.textContent = `[style*="font-family: ${family};"] { visibility: hidden }`;
+      document.head.append(rule);
+      return [family, rule];
+    }),
+  );
+  document.fonts.addEventListener('loadingdone', ({ fontfaces }) =>
+    fontfaces.forEach(({ family }) => rules.get(family.replace(/"/g, ''))?.remove()),
+  );
+}
+
 /**
  * Describes all faces to the browser, which fetches one only when a letter of its range is drawn: a
  * text in the theme's family finds its script by itself.
@@ -81,12 +96,12 @@ function addFaces() {
         toFace(family, files[index], `font-display: swap; unicode-range: ${range}`),
       ),
     ]),
-    // Until its font is there an icon is empty, not a strange letter.
     ...Object.entries(iconFaces).map(([family, file]) =>
       toFace(family, file, 'font-display: block'),
     ),
   ].join('\n');
   document.head.append(style);
+  hideWaitingIcons();
 }
 
 export const fonts: Fonts = {

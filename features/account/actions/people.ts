@@ -75,18 +75,20 @@ export const fetchFellowFarmersApi = (): AppThunk<Promise<void>> => (dispatch, g
     dispatch(GET_FELLOW_FARMERS({ fellowFarmers }));
   });
 
-let latestSearch = '';
-
-/** Loads a page of the user search. A page that comes after another search has begun is dropped. */
+/** Loads a page of the user search. */
 export const getSearchUsersApi =
-  (userName: string, pagenum?: number, pagesize?: number): AppThunk<Promise<void>> =>
+  (
+    userName: string,
+    pagenum?: number,
+    pagesize?: number,
+    signal?: AbortSignal,
+  ): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorsearchbyuser', async () => {
-      latestSearch = userName;
       const { userId } = getState().auth;
       const resData = await requestList<Farmer>(apiEndpoints.getSearchUsersUrl, {
         query: { userName, userId, pagenum, pagesize },
+        signal,
       });
-      if (latestSearch !== userName) return;
       dispatch(GET_SEARCH_USERS({ resData, refresh: !pagenum || pagenum === 1 }));
     });

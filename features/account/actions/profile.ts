@@ -2,6 +2,7 @@ import type { GeoPoint } from '@/core/calls';
 import { apiEndpoints } from '@/core/endpoints';
 import { request, startAndForget, withFailureText, type UploadFile } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
+import { LANGUAGE_CHANGED } from '@/core/state/userData';
 
 import {
   UPDATE_FARMER_TYPE,
@@ -43,24 +44,18 @@ export const updateUserLanguageApi =
       if (![earlier, language].includes(getState().auth.selectedLanguage)) return;
       setUserLanguageToExternalSource(language);
       updateLanguageFilterInFilterRecord(language);
+      dispatch(LANGUAGE_CHANGED());
       dispatch(UPDATE_USER_LANGUAGE({ langId: language }));
     });
-
-async function requestLocation(url: string, body: object): Promise<FoundLocation> {
-  const found = await request<FoundLocation>(url, { method: 'PUT', body });
-  if (!found?.address) throw new Error('The reply holds no address');
-  return found;
-}
 
 export const updateUserLocationApi =
   (latitude: number, longitude: number): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorallowlocation', async () => {
       const { userId } = getState().auth;
-      const locationData = await requestLocation(apiEndpoints.updateUserLocationUrl, {
-        userId,
-        longitude,
-        latitude,
+      const locationData = await request<FoundLocation>(apiEndpoints.updateUserLocationUrl, {
+        method: 'PUT',
+        body: { userId, longitude, latitude },
       });
       const position = { lat: latitude, long: longitude };
       sendLocationDataToExternalSource(position, null, locationData, false);
@@ -72,10 +67,11 @@ export const updateUserPincodeApi =
   (dispatch, getState) =>
     withFailureText('errorupdatepincode', async () => {
       const { userId } = getState().auth;
-      const locationData = await requestLocation(apiEndpoints.updateUserPincodeUrl, {
-        userId,
-        text: pincode,
+      const locationData = await request<FoundLocation>(apiEndpoints.updateUserPincodeUrl, {
+        method: 'PUT',
+        body: { userId, text: pincode },
       });
+      if (!locationData?.address) throw new Error('The pincode is that of no place');
       sendLocationDataToExternalSource(null, pincode, locationData, false);
       dispatch(UPDATE_USER_PINCODE({ pincode, locationData }));
     });

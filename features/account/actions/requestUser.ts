@@ -16,5 +16,5 @@ export async function requestUser(
     return { ...user, userCropsLookup: savedCrops };
   }
   if (!Array.isArray(user?.userCropsLookup)) throw new Error('The reply is no user record');
-  return user;
+  return { ...user, userCropsLookup: user.userCropsLookup.filter(Boolean) };
 }

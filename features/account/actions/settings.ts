@@ -50,11 +50,12 @@ const createListRead = <Item>(
       withFailureText(failure, async () => {
         const isLatestLanguage = begin();
         const { mediaBaseUrl = '', sasToken = '' } = getState().auth.appSettings;
-        const resData = await requestList<Item>(apiEndpoints[endpoint], {
+        const reply = await requestList<Item>(apiEndpoints[endpoint], {
           credentials: 'apiKey',
           language: lang,
         });
         if (!isLatestLanguage()) return;
+        const resData = reply.filter(Boolean);
         preload(mediaBaseUrl, sasToken, resData);
         dispatch(toAction({ resData }));
       });

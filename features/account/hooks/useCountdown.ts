@@ -3,8 +3,8 @@ import { useCallback, useEffect, useState } from 'react';
 import { useLatest } from '@/platform/useLatest';
 
 /**
- * Counts whole seconds down to 0 while `isRunning`. It goes by the clock: the phone may stop timers
- * while the farmer looks for the SMS in another app.
+ * Counts whole seconds down to 0 while `isRunning`. It measures the time: the phone may stop timers
+ * while the farmer looks for the SMS in another app, and the network may set its clock meanwhile.
  */
 export function useCountdown(seconds: number, isRunning: boolean, onEnd?: () => void) {
   const [round, setRound] = useState({ seconds });
@@ -13,10 +13,10 @@ export function useCountdown(seconds: number, isRunning: boolean, onEnd?: () => 
 
   useEffect(() => {
     if (!isRunning) return;
-    const endsAt = Date.now() + round.seconds * 1000;
+    const endsAt = performance.now() + round.seconds * 1000;
     let timer: ReturnType<typeof setInterval> | undefined;
     const tick = () => {
-      const left = Math.max(0, Math.round((endsAt - Date.now()) / 1000));
+      const left = Math.max(0, Math.round((endsAt - performance.now()) / 1000));
       setSecondsLeft(left);
       if (left > 0) return;
       clearInterval(timer);

@@ -50,7 +50,8 @@ export function useFeed(onReload: () => void) {
   const isSearch = query.kind === 'search';
   const people = usePages({
     question: isSearch && run,
-    loadPage: (page) => dispatch(getSearchUsersApi(isSearch ? query.text : '', page, pageSize)),
+    loadPage: (page, signal) =>
+      dispatch(getSearchUsersApi(isSearch ? query.text : '', page, pageSize, signal)),
     pageSize,
     select: ({ auth }) => auth.searchedUsers,
   });
