@@ -9,24 +9,31 @@ import {
 /** Below a list that a floating button stands above, so that its last row can be seen whole. */
 export const floatingButtonRoom = 76;
 
+/** Size of the button while the page rests at its top: it fits into the margin beside the tiles. */
+const small = 0.55;
+
+/** A finger at rest trembles. */
+const tremble = 8;
+
 function createAside() {
-  const scale = new Animated.Value(1);
+  const scale = new Animated.Value(small);
+  const translateX = scale.interpolate({ inputRange: [small, 1], outputRange: [25, 0] });
+  let size = small;
   let last = 0;
-  let isAside = false;
   return {
     /** For the button. */
-    style: { transform: [{ scale }] },
+    style: { transform: [{ translateX }, { scale }] },
     /** For the list's `onScroll`. */
     follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { y } = nativeEvent.contentOffset;
-      // A finger at rest trembles.
-      if (Math.abs(y - last) < 8) return;
-      const isReadingOn = y > last && y > 0;
+      const isAtTop = y < tremble;
+      if (!isAtTop && Math.abs(y - last) < tremble) return;
+      const next = isAtTop ? small : y > last ? 0 : 1;
       last = y;
-      if (isReadingOn === isAside) return;
-      isAside = isReadingOn;
+      if (next === size) return;
+      size = next;
       Animated.timing(scale, {
-        toValue: isAside ? 0 : 1,
+        toValue: size,
         duration: 200,
         useNativeDriver: Platform.OS !== 'web',
       }).start();
@@ -35,7 +42,8 @@ function createAside() {
 }
 
 /**
- * Takes a floating button away while she reads on, so that it covers nothing, and brings it back when
- * she turns round. It tells only the animation, so nothing is drawn again while she scrolls.
+ * Keeps a floating button small at the edge while the page rests at its top, takes it away while she
+ * reads on, so that it covers nothing, and brings it out when she turns round. It tells only the animation,
+ * so nothing is drawn again while she scrolls.
  */
 export const useStepAside = () => useState(createAside)[0];
