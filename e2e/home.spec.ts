@@ -90,3 +90,27 @@ test('an update that can be put off is silent after three times', async ({ page,
   await page.waitForTimeout(1500);
   await expect(page.getByText('Later', { exact: true })).toHaveCount(0);
 });
+
+test('an order that is first reported while she is on the page waits for her next visit', async ({
+  page,
+  service,
+}) => {
+  let orders: object[] = [];
+  await page.route('**/orders-by-user-externalid**', (route) =>
+    route.fulfill({ json: { orders } }),
+  );
+  const visit = async () => {
+    const isRead = page.waitForResponse(/orders-by-user-externalid/);
+    await page.getByLabel('ravkoPranelTab').click();
+    await page.getByLabel('homeTab').click();
+    await isRead;
+    await page.waitForTimeout(300);
+  };
+  await startSignedIn(page, service);
+  await visit();
+  orders = [{ id: 1, name: '#1001' }];
+  await visit();
+  await expect(page.getByTestId('activeOrder')).toHaveCount(0);
+  await visit();
+  await expect(page.getByTestId('activeOrder')).toContainText('#1001');
+});

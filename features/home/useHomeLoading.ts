@@ -98,20 +98,24 @@ function useCachedReads() {
 /** What moves on while the farmer is on other screens: her orders and her alerts. */
 function useReturns() {
   const dispatch = useAppDispatch();
-  const isOn = useAppSelector(
-    ({ auth }) => auth.appSettings.additionalSettings?.isOrderTrackingEnabled,
-  );
   const isFirst = useRef(true);
   useFocusEffect(
     useCallback(() => {
-      const isReturn = !isFirst.current;
-      isFirst.current = false;
-      // Alerts are read, and come, while she is elsewhere.
-      if (isReturn) startAndForget(dispatch(fetchAlertsCountByUserIdApi()));
-      if (isReturn && isOn && getStoreState()?.auth.userExternalId) {
-        startAndForget(dispatch(fetchActiveOrdersOfUserApi()));
+      const readOrders = () => {
+        const { userExternalId, appSettings } = getStoreState()!.auth;
+        if (userExternalId && appSettings.additionalSettings?.isOrderTrackingEnabled) {
+          startAndForget(dispatch(fetchActiveOrdersOfUserApi()));
+        }
+      };
+      if (isFirst.current) {
+        isFirst.current = false;
+        // As she leaves for the first time, so that they stand there when she returns.
+        return readOrders;
       }
-    }, [dispatch, isOn]),
+      readOrders();
+      // Alerts are read, and come, while she is elsewhere.
+      startAndForget(dispatch(fetchAlertsCountByUserIdApi()));
+    }, [dispatch]),
   );
 }
 

@@ -1,7 +1,9 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { CutText, Touchable, ZUDButton, ZUDImage } from '@/components';
-import { useAppSelector } from '@/core/state';
+import { getStoreState, useAppSelector, type RootState } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, deviceDimensions, globalStyles, shadow } from '@/core/theme';
 import { getOrderStatus, type StoreOrder } from '@/features/cart';
@@ -47,13 +49,28 @@ function OrderCard({ order, isOnly }: { order: StoreOrder; isOnly: boolean }) {
   );
 }
 
+const none: StoreOrder[] = [];
+
+const selectOrders = ({ auth, orderTracking }: RootState) =>
+  (auth.appSettings.additionalSettings?.isOrderTrackingEnabled && orderTracking.activeOrder) ||
+  none;
+
+/**
+ * What is new of her orders shows at once. But the first one comes, and the last one goes, between two
+ * visits: the page must not move under her finger.
+ */
+function useCalmOrders() {
+  const orders = useAppSelector(selectOrders);
+  const [shown, setShown] = useState(orders);
+  useFocusEffect(useCallback(() => setShown(selectOrders(getStoreState()!)), []));
+  if (orders !== shown && !orders.length === !shown.length) setShown(orders);
+  return shown;
+}
+
 /** The orders that are on their way. */
 export function OrderTracker() {
-  const isOn = useAppSelector(
-    ({ auth }) => auth.appSettings.additionalSettings?.isOrderTrackingEnabled,
-  );
-  const orders = useAppSelector(({ orderTracking }) => orderTracking.activeOrder);
-  if (!isOn || !orders?.length) return null;
+  const orders = useCalmOrders();
+  if (!orders.length) return null;
   if (orders.length === 1) {
     return (
       <View style={styles.section}>
