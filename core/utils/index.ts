@@ -1,4 +1,5 @@
 export { isStoreAddress, isWebAddress } from './addresses';
+export { callSupport } from './callSupport';
 export {
   getParametersFromDeepLinkUrl,
   getQueryParamsFromFirebaseDynamicLink,

@@ -2,13 +2,13 @@ import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
 import { dispatchToStore, getStoreState } from '@/core/state';
 import { appStrings } from '@/core/strings';
+import { callSupport } from '@/core/utils';
 import { hasSowingDate, isOtherCrop } from '@/features/advisory';
 import type { Crop } from '@/features/account';
 import { updateMandiRefreshFlagToStore, type CommodityMandiPrices } from '@/features/mandi';
 import { clearProducts, PRODUCTS_FROM, type StoreProduct } from '@/features/shop';
 import { systemAlert } from '@/platform/alert';
 import { hardwareBack } from '@/platform/hardwareBack';
-import { linking } from '@/platform/linking';
 import { uxcam } from '@/platform/uxcam';
 
 import { logHomeEvent } from './logHomeEvent';
@@ -43,9 +43,7 @@ export const openCart = tap('cartPress', () => {
 
 export const callPressHandler = tap('callPressHandler', () => {
   logHomeEvent('home_header_icons', 'supportCall');
-  linking
-    .open(`tel:${getStoreState()?.auth.appSettings.supportCallNumber}`)
-    .catch((error) => recordErrorHandler(error, 'callPressHandler'));
+  callSupport().catch((error) => recordErrorHandler(error, 'callPressHandler'));
 });
 
 const webSearch =

@@ -8,8 +8,7 @@ import { startAndForget } from '@/core/requests';
 import { getStoreState } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { getTrimmedHeaderTitle } from '@/core/utils';
-import { linking } from '@/platform/linking';
+import { callSupport, getTrimmedHeaderTitle } from '@/core/utils';
 
 import { useGetTotalItemsInCart } from './selectors';
 
@@ -35,7 +34,7 @@ const logTap = (control: string) =>
 async function callPressHandler() {
   logTap('supportCall');
   try {
-    await linking.open(`tel:${getStoreState()?.auth.appSettings.supportCallNumber}`);
+    await callSupport();
   } catch (error) {
     recordErrorHandler(error, 'callPressHandler');
   }

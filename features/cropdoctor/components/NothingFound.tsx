@@ -6,11 +6,11 @@ import { Icon, IconButton, SelectionTile, ZUDImage } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
-import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
+import { callSupport } from '@/core/utils';
 import { selectAdditionalSetting } from '@/features/account';
-import { linking } from '@/platform/linking';
 
 import { removeDiagnosisDataInStore } from '../actions';
 import { openCropDoctorTab } from '../openings';
@@ -41,9 +41,7 @@ export function NothingFound({ diagnosis, filePath, onBack }: NothingFoundProps)
   };
   const supportCallPressHandler = () => {
     logUserEvent('cd_support_call', cropDoctorId, 'supportCall', 'call');
-    linking
-      .open(`tel:${getStoreState()?.auth.appSettings.supportCallNumber}`)
-      .catch((error) => recordErrorHandler(error, 'supportCallPressHandler'));
+    callSupport().catch((error) => recordErrorHandler(error, 'supportCallPressHandler'));
   };
   const onPostCommunityHandler = () => {
     logUserEvent('cd_ravko_pranel_post', cropDoctorId, 'askPranel');

@@ -2,11 +2,13 @@ import { useState } from 'react';
 import { Animated, StyleSheet, type ViewStyle } from 'react-native';
 
 import { CustomerCareModal, IconButton } from '@/components';
+import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
 import { getStoreState, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, shadow } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
+import { callSupport } from '@/core/utils';
 import { linking } from '@/platform/linking';
 
 import { logShopEvent } from '../productEvents';
@@ -22,7 +24,7 @@ export function SupportButton({ style }: { style: Animated.WithAnimatedValue<Vie
   const onMissedCallPressHandler = async () => {
     logTap('missedCall');
     try {
-      await linking.open(`tel:${getStoreState()?.auth.appSettings.supportCallNumber}`);
+      await callSupport();
       setIsOpen(false);
     } catch (error) {
       recordErrorHandler(error, 'onMissedCallPressHandler');
@@ -30,9 +32,11 @@ export function SupportButton({ style }: { style: Animated.WithAnimatedValue<Vie
   };
   const whatsAppPressHandler = async () => {
     logTap('whatsApp');
-    const { whatsAppMobileNumber, whatsAppInitialMessage } =
-      getStoreState()?.auth.appSettings.additionalSettings ?? {};
-    const message = encodeURIComponent(whatsAppInitialMessage ?? '');
+    const {
+      whatsAppMobileNumber = deployment.whatsAppMobileNumber,
+      whatsAppInitialMessage = 'Hi',
+    } = getStoreState()?.auth.appSettings.additionalSettings ?? {};
+    const message = encodeURIComponent(whatsAppInitialMessage);
     try {
       await linking.open(`whatsapp://send?phone=+91${whatsAppMobileNumber}&text=${message}`);
     } catch {
