@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 
+import { deployment } from '@/core/config/deployment';
 import { appSettingsContent } from '@/core/config/settings';
 import { recordErrorHandler } from '@/core/errors';
-import { startAndForget } from '@/core/requests';
+import { newestOnly, startAndForget } from '@/core/requests';
 import { getInstalledVersion } from '@/core/session';
 import { getStoreState, type AppThunk } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -53,7 +54,7 @@ export function getUpdateTexts() {
 
 export async function openPlayStore() {
   const url = getStoreState()?.auth.appSettings.versionHandleContent?.playStoreUrl;
-  if (url) await linking.open(url);
+  await linking.open(url || deployment.playStoreUrl);
 }
 
 /** The store first: a closed app would not get to open it. */
@@ -94,8 +95,12 @@ export function forceUpdateAlert(message: string, version: string) {
   ]);
 }
 
+/** The rules of the last start and those that have come since must not both be told. */
+const beginCheck = newestOnly();
+
 /** Tells the service which version runs, and the farmer when it is too old. */
 export const checkVersion = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const isNewest = beginCheck();
   try {
     const current = await getInstalledVersion();
     const { versionHandleContent } = getState().auth.appSettings;
@@ -104,6 +109,7 @@ export const checkVersion = (): AppThunk<Promise<void>> => async (dispatch, getS
     const latest = latestPlayStoreVersion ?? '';
     const skips = await readSkips(current);
     await dispatch(updateUserVersionApi(current));
+    if (!isNewest()) return;
 
     const texts = getUpdateTexts();
     const isOld = versionCompare(current, latest);
