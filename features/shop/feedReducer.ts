@@ -1,5 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
+import { USER_DATA_CLEARED } from '@/core/state/userData';
+
 import * as actions from './feedActionTypes';
 import type { BannerData, ProductsState } from './types';
 
@@ -19,9 +21,12 @@ const noProducts: ProductsState = {
   homeTrendingProductsData: [],
 };
 
-/** The catalogue outlives a sign-out. */
+/** The catalogue outlives a sign-out, but for the one list that isn't read again for the next farmer. */
 export const productsReducer = createReducer(noProducts, (builder) => {
   builder
+    .addCase(USER_DATA_CLEARED, (state) => {
+      state.homeTrendingProductsData = [];
+    })
     .addCase(actions.GET_SHOPIFY_PRODUCTS, (state, { payload }) => {
       state.recommendedProducts = payload.products;
     })

@@ -52,8 +52,9 @@ export function MandiAccordion({ isAsked }: { isAsked: boolean }) {
   const dispatch = useAppDispatch();
   const prices = useAppSelector(({ mandi }) => mandi.homeMandiDetails);
   const refreshCount = useAppSelector(({ mandi }) => mandi.refreshCount);
+  const crops = useAppSelector(({ auth }) => auth.selectedCropZud);
   const canAsk = isAsked || refreshCount > 0;
-  const { isLoading, hasFailed, reload } = useRead(canAsk && ['prices', refreshCount], (signal) =>
+  const { isLoading, hasFailed, reload } = useRead(canAsk && [refreshCount, ...crops], (signal) =>
     dispatch(fetchMandiPricesApi(maxCrops, 1, true, signal)),
   );
   const groups = prices.filter((group) => group?.mandi?.length);
