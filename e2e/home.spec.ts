@@ -64,6 +64,15 @@ test('a failed section leaves the rest of the page alone', async ({ page, servic
   await expect(page.getByTestId('categoryTile').first()).toBeAttached();
 });
 
+test('an entry missing in a list costs only itself', async ({ page, service }) => {
+  await page.route('**/api/**/*banner*', async (route) => {
+    const json = await (await route.fetch()).json();
+    await route.fulfill({ json: Array.isArray(json) ? [null, ...json] : json });
+  });
+  await startSignedIn(page, service);
+  await expect(page.getByTestId('carouselPage').first()).toBeAttached();
+});
+
 test('a store link opens its product, and one of another site opens nothing', async ({
   page,
   service,

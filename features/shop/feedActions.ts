@@ -31,8 +31,11 @@ function replacing(
       });
 }
 
-const readBanners = (url: string, options?: RequestOptions) =>
-  requestList<BannerData>(url, { language: true, ...options });
+/** For lists that come whole: an entry that is missing costs only itself. */
+const readWhole = async <Item>(url: string, options?: RequestOptions) =>
+  (await requestList<Item>(url, { language: true, ...options })).filter(Boolean);
+
+const readBanners = readWhole<BannerData>;
 
 export const fetchshopifyProductsApi = replacing('errorfetchproducts', async () =>
   actions.GET_SHOPIFY_PRODUCTS({
@@ -48,9 +51,8 @@ export const fetchshopifyBannersApi = replacing('errorloadbanners', async () =>
 export const fetchShopifyProductsCollectionApi = replacing(
   'errorloadproductscollection',
   async () => {
-    const collections = await requestList<Omit<ProductsCollectionEntry, 'productData'>>(
+    const collections = await readWhole<Omit<ProductsCollectionEntry, 'productData'>>(
       apiEndpoints.getShopifyProductsCollectionUrl,
-      { language: true },
     );
     const productsCollectionData: ProductsCollectionEntry[] = [];
     // One after another: they share a poor connection with all else that the home screen loads.
@@ -81,9 +83,8 @@ export const fetchRPPromotionalBannerApi = replacing('errorpromotionalbanners', 
 /** The home screen's product adverts, shown as categories. */
 export const fetchHomeScreenProductsApi = replacing('errorhomescreenproducts', async () =>
   actions.GET_HOME_PRODUCTS({
-    products: await requestList<StoreCategory>(apiEndpoints.getProductsUrl, {
+    products: await readWhole<StoreCategory>(apiEndpoints.getProductsUrl, {
       query: { showIn: 'home' },
-      language: true,
     }),
   }),
 );
