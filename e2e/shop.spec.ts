@@ -34,12 +34,12 @@ test('a push opens a collection, which goes on after a failed page', async ({ pa
 async function openStore(page: Page, service: Service) {
   await startSignedIn(page, service);
   await page.getByLabel('vivuDavedTab').click();
-  await expect(categoryNamed(page, 'Seeds')).toBeVisible();
+  await expect(page.getByLabel('wishlistIcon')).toBeVisible();
 }
 
-/** The home tab stays in the page, behind the store. */
+/** The home tab stays in the page with categories of its own, but only the open tab has roles. */
 const categoryNamed = (page: Page, name: string) =>
-  page.getByTestId('categoryTile').filter({ hasText: name, visible: true }).last();
+  page.getByRole('button', { name, exact: true }).and(page.getByTestId('categoryTile'));
 
 /** Screens beneath the open one stay in the page. */
 const cardNamed = (page: Page, name: string) =>
@@ -131,7 +131,9 @@ test('a similar product chosen in the sheet shows its page', async ({ page, serv
   await openStore(page, service);
   await cardNamed(page, '').click();
   await page.getByTestId('viewSimilar').click();
-  const similar = page.getByTestId(/^similarProductCardView/).last();
+  await expect(page.getByLabel('closeSimilarProductsModal')).toBeVisible();
+  // The page has the same rail beneath the sheet.
+  const similar = page.getByTestId('similarProductCardView-1').last();
   const name = await similar.getByTestId('productTitle').innerText();
   await similar.click();
   await expect(page.getByLabel('closeSimilarProductsModal')).toHaveCount(0);
