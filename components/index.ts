@@ -88,6 +88,7 @@ export { CardRail } from './list/CardRail';
 export { RowGuard } from './list/RowGuard';
 export { AboveKeyboard } from './screen/AboveKeyboard';
 export { AboveBar, useFootRoom } from './screen/footRoom';
+export { CardPart } from './list/CardPart';
 export { InTurn } from './screen/InTurn';
 export { useKeyboardShown } from './screen/useKeyboardShown';
 export { useTimesOpened } from './screen/useTimesOpened';

@@ -4,7 +4,7 @@ import {
   type FlashListRef,
   type ListRenderItemInfo,
 } from '@shopify/flash-list';
-import { useMemo, type ReactElement, type Ref } from 'react';
+import { useDeferredValue, useMemo, type ReactElement, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, Text, View } from 'react-native';
 
 import { appStrings } from '@/core/strings';
@@ -17,6 +17,7 @@ import { Whoops } from '../feedback/Whoops';
 import { ZUDActivityIndicator } from '../feedback/ZUDActivityIndicator';
 import { RowGuard } from './RowGuard';
 import type { NextPage } from './usePages';
+import { Below, BelowRow, useRowsBelow } from './rowsBelow';
 
 type OwnedByTheList =
   | 'data'
@@ -45,6 +46,11 @@ export interface ZUDListProps<Item> extends Omit<FlashListProps<Item>, OwnedByTh
   /** In place of the usual picture and `emptyText`. */
   emptyView?: ReactElement | null;
   errorText?: string;
+  /**
+   * What stands between this row, counted from 0, and the next, such as a promotion. The list draws it
+   * by itself, so neither waits for the other.
+   */
+  renderBelow?: (row: number) => ReactNode;
   /** Stands below the last row. */
   footer?: ReactElement;
 }
@@ -69,17 +75,35 @@ export function ZUDList<Item>({
   footer,
   keyExtractor = getItemKey,
   renderItem,
+  renderBelow,
   ...list
 }: ZUDListProps<Item>) {
-  const rows = useMemo(() => data?.filter((item) => item !== null && item !== undefined), [data]);
+  const all = useMemo(() => data?.filter((item) => item !== null && item !== undefined), [data]);
+  // A further page comes in without holding up the finger that has asked for it.
+  const before = useDeferredValue(all);
+  const isGrowing =
+    !!before?.length && before[0] === all?.[0] && before.length < (all?.length ?? 0);
+  const items = isGrowing ? before : all;
+  const { rows, getRow } = useRowsBelow(items, renderBelow);
   // Rows are drawn again when the owner gives another way to draw them.
   const renderRow = useMemo(
     () =>
       renderItem &&
-      ((info: ListRenderItemInfo<Item>) => (
-        <RowGuard item={info.item} render={() => renderItem(info)} />
+      (({ item, index, ...info }: ListRenderItemInfo<Item>) => (
+        <RowGuard
+          item={item}
+          render={() =>
+            item instanceof Below ? (
+              <BelowRow key={item.row} place={item}>
+                {renderBelow?.(item.row)}
+              </BelowRow>
+            ) : (
+              renderItem({ ...info, item, index: getRow(index) })
+            )
+          }
+        />
       )),
-    [renderItem],
+    [renderItem, renderBelow, getRow],
   );
   const isEmpty = !rows?.length;
   const isRail = !!list.horizontal;
@@ -108,7 +132,10 @@ export function ZUDList<Item>({
         ref={ref}
         data={rows}
         renderItem={renderRow}
-        keyExtractor={keyExtractor}
+        keyExtractor={(item, index) =>
+          item instanceof Below ? `below ${item.row}` : keyExtractor(item, getRow(index))
+        }
+        getItemType={getRowType}
         onEndReached={next?.load}
         refreshControl={
           reload && !isRail ? (
@@ -156,6 +183,9 @@ function TryAgain({ text, onPress }: { text?: string; onPress?: () => void }) {
     </View>
   );
 }
+
+/** Views are used again for their like. */
+const getRowType = (item: unknown) => (item instanceof Below ? 'below' : 'item');
 
 function getItemKey(item: unknown, index: number): string {
   const id = (item as { id?: string | number } | null)?.id;

@@ -54,7 +54,7 @@ function BannerCard<Banner extends PromotionalBannerRecord>({
 export const RPPromotionalBanner = memo(BannerCard) as typeof BannerCard;
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: appColors.white, ...shadow(3) },
+  card: { marginBottom: 10, backgroundColor: appColors.white, ...shadow(3) },
   picture: { width: '100%' },
   strip: {
     flexDirection: 'row',

@@ -8,6 +8,7 @@ import { getYoutubePicture } from '@/platform/youtube/videoId';
 import { IconButton } from '../buttons/IconButton';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
+import { CardPart } from '../list/CardPart';
 import type { MediaItem } from '../media/types';
 import { ZUDImage } from '../media/ZUDImage';
 import { PageDots } from './PageDots';
@@ -34,7 +35,11 @@ export function PostImageCarousel(props: PostImageCarouselProps) {
   const { postedImages, fromPranel = false, disableYouTubePlay = false } = props;
   const [first] = postedImages;
   if (!first || !postedImages.some(({ mediaType }) => mediaType === 'youtube')) {
-    return <MediaStrip {...props} />;
+    return (
+      <CardPart height={height}>
+        <MediaStrip {...props} />
+      </CardPart>
+    );
   }
   if (disableYouTubePlay) {
     // A player is a whole page of its own: too much for a card in a list that never plays it.

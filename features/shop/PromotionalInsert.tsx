@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 
 import { RPPromotionalBanner } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/state';
+import { getInsertAfterRow } from '@/core/utils';
 
 import { pressPromotionalBanner } from './promotions';
 
@@ -28,3 +29,13 @@ export const PromotionalInsert = memo(function PromotionalInsert({
     />
   );
 });
+
+/**
+ * For a paged list's `renderBelow`: a banner below `firstRow`, and one more each page further on.
+ * `firstRow` is drawn once for each list, `bannerFrom` names it in the events.
+ */
+export const promotionsBelow = (firstRow: number, pageSize: number, bannerFrom: string) =>
+  function renderPromotion(row: number) {
+    if (getInsertAfterRow(row, firstRow, pageSize) === undefined) return null;
+    return <PromotionalInsert bannerFrom={bannerFrom} />;
+  };

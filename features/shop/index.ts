@@ -46,8 +46,8 @@ export {
 export { getKeyFromText, getWeightUnit, seperatorView } from './helpers';
 export { getProductsByHandleNameApi, getShopifyProductsWithHandle } from './lookups';
 export { productsReducer } from './feedReducer';
-export { PromotionalInsert } from './PromotionalInsert';
-export { RowPromotion } from './RowPromotion';
+export { promotionsBelow } from './PromotionalInsert';
+export { useRowPromotions } from './rowPromotions';
 export { getProductListKey, getProductListTitle } from './listTitle';
 export { openTextLink } from './openTextLink';
 export { openBannerTarget, openInWebStore, pressPromotionalBanner } from './promotions';

@@ -1,6 +1,6 @@
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
-import { Icon, IconButton, PostImageCarousel, Touchable } from '@/components';
+import { CardPart, Icon, IconButton, PostImageCarousel, Touchable } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles, shadow, touchTarget } from '@/core/theme';
@@ -28,6 +28,8 @@ export interface AdCardProps extends AdCallbacks {
   onOpenComments: (adId: string) => void;
   hasBoldLabels?: boolean;
 }
+
+const FOOT_HEIGHT = 85;
 
 /** An ad with all that can be done with it, for the lists and for the screen of its own. */
 export function AdCard({
@@ -121,21 +123,23 @@ export function AdCard({
                 {selectedValue}
               </Text>
             ))}
-        <View style={styles.counts}>
-          <Text style={[globalStyles.defaultSmallText, styles.quiet]}>
-            {ad.claps?.length ?? 0}
-            {appStrings.claps}
-          </Text>
-          <Text style={[globalStyles.defaultSmallText, styles.quiet]}>
-            {ad.replyCount} {appStrings.comments}
-          </Text>
-        </View>
-        <AdActions
-          ad={ad}
-          isClapped={!!ad.claps?.includes(userId)}
-          onAdClap={onAdClap}
-          onCommentPress={onCommentIconPress}
-        />
+        <CardPart height={FOOT_HEIGHT}>
+          <View style={styles.counts}>
+            <Text style={[globalStyles.defaultSmallText, styles.quiet]}>
+              {ad.claps?.length ?? 0}
+              {appStrings.claps}
+            </Text>
+            <Text style={[globalStyles.defaultSmallText, styles.quiet]}>
+              {ad.replyCount} {appStrings.comments}
+            </Text>
+          </View>
+          <AdActions
+            ad={ad}
+            isClapped={!!ad.claps?.includes(userId)}
+            onAdClap={onAdClap}
+            onCommentPress={onCommentIconPress}
+          />
+        </CardPart>
       </View>
     </View>
   );

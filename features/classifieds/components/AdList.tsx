@@ -3,8 +3,8 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { ZUDList, type Pages } from '@/components';
 import { useAppSelector } from '@/core/state';
-import { drawFirstInsert, getInsertAfterRow } from '@/core/utils';
-import { PromotionalInsert } from '@/features/shop';
+import { drawFirstInsert } from '@/core/utils';
+import { promotionsBelow } from '@/features/shop';
 
 import type { AdData, TabContext } from '../types';
 import { useAdCallbacks } from '../useAdCallbacks';
@@ -50,23 +50,19 @@ export function AdList({ context, pages, onAdPress, header, emptyText }: AdListP
         extraData={expanded}
         onEndReachedThreshold={0.8}
         onScrollBeginDrag={Keyboard.dismiss}
-        renderItem={({ item, index }) => (
-          <>
-            <AdTile
-              {...callbacks}
-              postData={item}
-              userId={userId}
-              commentContext={context}
-              isExpanded={expanded.includes(item.id)}
-              onToggleDetails={onToggleDetails}
-              onOpenComments={comments.openComments}
-              onAdPress={onAdPress}
-            />
-            {getInsertAfterRow(index, firstAfter, pageSize) !== undefined && (
-              <PromotionalInsert bannerFrom={from} />
-            )}
-          </>
+        renderItem={({ item }) => (
+          <AdTile
+            {...callbacks}
+            postData={item}
+            userId={userId}
+            commentContext={context}
+            isExpanded={expanded.includes(item.id)}
+            onToggleDetails={onToggleDetails}
+            onOpenComments={comments.openComments}
+            onAdPress={onAdPress}
+          />
         )}
+        renderBelow={promotionsBelow(firstAfter, pageSize, from)}
         ListHeaderComponent={header}
         footer={<View style={styles.footer} />}
         emptyText={emptyText}

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { IconButton, Touchable, ZUDShare } from '@/components';
+import { CardPart, IconButton, Touchable, ZUDShare } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
@@ -34,6 +34,8 @@ export interface CommunityTileProps {
   /** The menu of its options has come or gone. */
   onMenuShown?: (isShown: boolean) => void;
 }
+
+const FOOT_HEIGHT = 89;
 
 const noReasons: ReportConfig = {};
 
@@ -113,36 +115,38 @@ export const CommunityTile = memo(function CommunityTile({
           <Text style={globalStyles.titleStyle}>{title}</Text>
           {!!description && <Text style={globalStyles.defaultText}>{description}</Text>}
         </Touchable>
-        <PostCounts post={postData} onRepliesPress={open} />
-        <View style={styles.actions}>
-          <ClapButton
-            upvotes={upvotes}
-            onVote={(isLike) => onVoteClap(id, isLike)}
-            shrinksTo={0.8}
-            style={styles.action}
-          >
-            <Text style={actionText}>{appStrings.like}</Text>
-          </ClapButton>
-          <ShrinkingButton
-            icon={{ set: 'community', name: 'comment-outline' }}
-            shrinksTo={0.5}
-            onPress={() => onPostClick(id, true)}
-            testID="answer"
-            accessibilityLabel="answer"
-            style={styles.action}
-          >
-            <Text style={actionText}>{appStrings.reply}</Text>
-          </ShrinkingButton>
-          <ZUDShare
-            linkType="ravkoPranelReply"
-            linkId={id}
-            linkFormat="UNGUESSABLE"
-            linkName="Ravko Pranel Post"
-            containerStyle={styles.action}
-            iconAlignment={styles.centred}
-            textStyles={actionText}
-          />
-        </View>
+        <CardPart height={FOOT_HEIGHT}>
+          <PostCounts post={postData} onRepliesPress={open} />
+          <View style={styles.actions}>
+            <ClapButton
+              upvotes={upvotes}
+              onVote={(isLike) => onVoteClap(id, isLike)}
+              shrinksTo={0.8}
+              style={styles.action}
+            >
+              <Text style={actionText}>{appStrings.like}</Text>
+            </ClapButton>
+            <ShrinkingButton
+              icon={{ set: 'community', name: 'comment-outline' }}
+              shrinksTo={0.5}
+              onPress={() => onPostClick(id, true)}
+              testID="answer"
+              accessibilityLabel="answer"
+              style={styles.action}
+            >
+              <Text style={actionText}>{appStrings.reply}</Text>
+            </ShrinkingButton>
+            <ZUDShare
+              linkType="ravkoPranelReply"
+              linkId={id}
+              linkFormat="UNGUESSABLE"
+              linkName="Ravko Pranel Post"
+              containerStyle={styles.action}
+              iconAlignment={styles.centred}
+              textStyles={actionText}
+            />
+          </View>
+        </CardPart>
       </View>
       {openReport === id && (
         <ReportModal

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { memo, useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton, ZUDList, ZUDScreen } from '@/components';
@@ -16,12 +16,12 @@ import {
   UpdateNameModal,
   useFarmerTypes,
 } from '@/features/account';
-import { fetchRPPromotionalBannerApi, RowPromotion } from '@/features/shop';
+import { fetchRPPromotionalBannerApi, useRowPromotions } from '@/features/shop';
 import { hardwareBack } from '@/platform/hardwareBack';
 
 import { updatePostsScrollToTopFlagToStore } from '../actions/flags';
 import { AskButton } from '../components/AskButton';
-import { CommunityTile, type CommunityTileProps } from '../components/CommunityTile';
+import { CommunityTile } from '../components/CommunityTile';
 import { CropChips } from '../components/CropChips';
 import { FeedSearch } from '../components/FeedSearch';
 import { FeedShortcuts } from '../components/FeedShortcuts';
@@ -53,6 +53,7 @@ export default function Community() {
   const { card, feedback } = usePostCard('RavkoPranel');
   /** The button would lie over the menu's lower entry. */
   const [isMenuShown, setIsMenuShown] = useState(false);
+  const renderPromotion = useRowPromotions(firstInsert, 'ravkoPranelHomeBanners');
   const list = useScrollToTop(feed.isSearch ? undefined : feed.posts.data?.length);
 
   useFocusEffect(useCallback(() => hardwareBack.subscribe(goHome), []));
@@ -95,9 +96,22 @@ export default function Community() {
               <ShortVideos />
             </>
           }
-          renderItem={({ item, index }) => (
-            <FeedRow post={item} index={index} card={card} onMenuShown={setIsMenuShown} />
+          ListHeaderComponentStyle={styles.head}
+          renderItem={({ item }) => (
+            <View style={styles.row}>
+              <CommunityTile {...card} postData={item} onMenuShown={setIsMenuShown} />
+            </View>
           )}
+          renderBelow={(row) =>
+            row === FELLOW_FARMERS_ROW ? (
+              <>
+                <FellowFarmers />
+                {renderPromotion(row)}
+              </>
+            ) : (
+              renderPromotion(row)
+            )
+          }
           footer={<View style={styles.underAskButton} />}
         />
       )}
@@ -130,28 +144,15 @@ function useScrollToTop(count: number | undefined) {
 /** The suggestions to follow stand behind the seventh question. */
 const FELLOW_FARMERS_ROW = 6;
 
-interface FeedRowProps {
-  post: PostData;
-  index: number;
-  card: Omit<CommunityTileProps, 'postData'>;
-  onMenuShown: (isShown: boolean) => void;
-}
-
-const FeedRow = memo(function FeedRow({ post, index, card, onMenuShown }: FeedRowProps) {
-  return (
-    <View style={styles.row}>
-      <CommunityTile {...card} postData={post} onMenuShown={onMenuShown} />
-      {index === FELLOW_FARMERS_ROW && <FellowFarmers />}
-      <RowPromotion row={index} firstInsert={firstInsert} bannerFrom="ravkoPranelHomeBanners" />
-    </View>
-  );
-});
-
 function FellowFarmers() {
   const farmers = useAppSelector(({ auth }) => auth.fellowFarmersData);
   const types = useFarmerTypes();
   if (!farmers.length) return null;
-  return <FellowFarmerSection fellowFarmers={farmers} defaultFarmerTypes={types} />;
+  return (
+    <View style={styles.row}>
+      <FellowFarmerSection fellowFarmers={farmers} defaultFarmerTypes={types} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -164,6 +165,7 @@ const styles = StyleSheet.create({
   },
   search: { flex: 1, marginRight: 10 },
   filter: { borderRadius: 22, backgroundColor: appColors.white },
-  row: { gap: 10, paddingTop: 10 },
+  head: { paddingBottom: 10 },
+  row: { paddingBottom: 10 },
   underAskButton: { height: 70 },
 });

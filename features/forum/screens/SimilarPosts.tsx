@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { usePages, ZUDList, ZUDScreen } from '@/components';
@@ -7,14 +7,13 @@ import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { drawFirstInsert } from '@/core/utils';
-import { fetchRPPromotionalBannerApi, RowPromotion } from '@/features/shop';
+import { fetchRPPromotionalBannerApi, useRowPromotions } from '@/features/shop';
 
 import { SEE_SIMILAR_POSTS } from '../actionTypes';
 import { fetchSimilarPostsApi, similarPostsKey } from '../actions/reading';
-import { CommunityTile, type CommunityTileProps } from '../components/CommunityTile';
+import { CommunityTile } from '../components/CommunityTile';
 import { ReportFeedbackModal } from '../components/ReportFeedbackModal';
 import { usePostCard } from '../hooks/usePostCard';
-import type { PostData } from '../types';
 
 const firstInsert = drawFirstInsert();
 
@@ -25,6 +24,7 @@ export default function SimilarPosts({ route }: ScreenProps<'SimilarPosts'>) {
   const pageSize = useAppSelector(({ auth }) => auth.appSettings.ravkoPranelPageSize);
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   const { card, feedback } = usePostCard('SimilarPosts');
+  const renderPromotion = useRowPromotions(firstInsert, 'ravkoPranelSimilarPostsBanners');
   const similarTo = similarPostsKey(cropId, postTitle);
   const posts = usePages({
     question: [cropId, postTitle],
@@ -47,30 +47,16 @@ export default function SimilarPosts({ route }: ScreenProps<'SimilarPosts'>) {
       <ZUDList
         {...posts}
         emptyText={appStrings.nosimilarpostsfound}
-        renderItem={({ item, index }) => <SimilarRow post={item} index={index} card={card} />}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            <CommunityTile {...card} postData={item} />
+          </View>
+        )}
+        renderBelow={renderPromotion}
       />
       {feedback.showFeedbackModal && <ReportFeedbackModal {...feedback} />}
     </ZUDScreen>
   );
 }
 
-interface SimilarRowProps {
-  post: PostData;
-  index: number;
-  card: Omit<CommunityTileProps, 'postData'>;
-}
-
-const SimilarRow = memo(function SimilarRow({ post, index, card }: SimilarRowProps) {
-  return (
-    <View style={styles.row}>
-      <CommunityTile {...card} postData={post} />
-      <RowPromotion
-        row={index}
-        firstInsert={firstInsert}
-        bannerFrom="ravkoPranelSimilarPostsBanners"
-      />
-    </View>
-  );
-});
-
-const styles = StyleSheet.create({ row: { gap: 10, paddingBottom: 10 } });
+const styles = StyleSheet.create({ row: { paddingBottom: 10 } });

@@ -6,8 +6,8 @@ import { getDateMonthYearFromDateTimeWithHyphen } from '@/core/dates';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, isNarrowPhone, touchTarget } from '@/core/theme';
-import { drawFirstInsert, getInsertAfterRow } from '@/core/utils';
-import { PromotionalInsert } from '@/features/shop';
+import { drawFirstInsert } from '@/core/utils';
+import { promotionsBelow } from '@/features/shop';
 
 import { fetchBlogsApi } from '../actions';
 import { getPressedBlogAddress, getSharedBlogAddress } from '../blogAddress';
@@ -39,14 +39,8 @@ export function Blogs({ onBlogPress }: { onBlogPress: OpenBlog }) {
     <ZUDList
       {...pages}
       keyExtractor={getKey}
-      renderItem={({ item, index }) => (
-        <>
-          <BlogCard article={item} onPress={onBlogPress} />
-          {getInsertAfterRow(index, firstInsert, pageSize) !== undefined && (
-            <PromotionalInsert bannerFrom="ravkoTivoranBlogsBanners" />
-          )}
-        </>
-      )}
+      renderItem={({ item }) => <BlogCard article={item} onPress={onBlogPress} />}
+      renderBelow={promotionsBelow(firstInsert, pageSize, 'ravkoTivoranBlogsBanners')}
       emptyText={appStrings.noblogsfound}
     />
   );

@@ -6,8 +6,8 @@ import { getDifferenceInDates } from '@/core/dates';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { drawFirstInsert, getInsertAfterRow } from '@/core/utils';
-import { PromotionalInsert } from '@/features/shop';
+import { drawFirstInsert } from '@/core/utils';
+import { promotionsBelow } from '@/features/shop';
 
 import { fetchLatestNewsApi } from '../actions';
 import type { NewsData } from '../types';
@@ -33,14 +33,8 @@ export function News({ onNewsPress }: { onNewsPress: (news: NewsData) => void })
   return (
     <ZUDList
       {...pages}
-      renderItem={({ item, index }) => (
-        <>
-          <NewsCard news={item} onPress={onNewsPress} />
-          {getInsertAfterRow(index, firstInsert, pageSize) !== undefined && (
-            <PromotionalInsert bannerFrom="ravkoTivoranNewsBanners" />
-          )}
-        </>
-      )}
+      renderItem={({ item }) => <NewsCard news={item} onPress={onNewsPress} />}
+      renderBelow={promotionsBelow(firstInsert, pageSize, 'ravkoTivoranNewsBanners')}
       emptyText={appStrings.nonewsfound}
     />
   );

@@ -17,8 +17,8 @@ import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, heightToPercentage } from '@/core/theme';
-import { drawFirstInsert, getInsertAfterRow } from '@/core/utils';
-import { PromotionalInsert } from '@/features/shop';
+import { drawFirstInsert } from '@/core/utils';
+import { promotionsBelow } from '@/features/shop';
 import { getVideoPicture } from '@/platform/youtube/site';
 
 import {
@@ -74,20 +74,16 @@ export function Videos({ onVideoFullScreen }: { onVideoFullScreen: OnVideo }) {
       <ZUDList
         {...pages}
         extraData={[currentId, startedId, isTabShown]}
-        renderItem={({ item, index }) => (
-          <>
-            <VideoCard
-              video={item}
-              isPlaying={item.id === currentId && isTabShown}
-              hasPlayer={item.id === currentId || item.id === startedId}
-              onPlay={handlePlayVideo}
-              onFullScreen={onVideoFullScreen}
-            />
-            {getInsertAfterRow(index, firstInsert, pageSize) !== undefined && (
-              <PromotionalInsert bannerFrom="ravkoTivoranVideosBanners" />
-            )}
-          </>
+        renderItem={({ item }) => (
+          <VideoCard
+            video={item}
+            isPlaying={item.id === currentId && isTabShown}
+            hasPlayer={item.id === currentId || item.id === startedId}
+            onPlay={handlePlayVideo}
+            onFullScreen={onVideoFullScreen}
+          />
         )}
+        renderBelow={promotionsBelow(firstInsert, pageSize, 'ravkoTivoranVideosBanners')}
         emptyText={appStrings.novideosfound}
       />
       <LanguageModal {...sheet} />

@@ -1,4 +1,4 @@
-import { memo, useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { usePages, useRead, ZUDList, ZUDScreen } from '@/components';
@@ -20,13 +20,12 @@ import {
   restorePersonPosts,
   usePostCard,
   type ForumUser,
-  type PostData,
 } from '@/features/forum';
 import {
   fetchRPPromotionalBannerApi,
   getCollectionListName,
   HorizantalCollection,
-  RowPromotion,
+  useRowPromotions,
 } from '@/features/shop';
 
 import { UserProfileHeader } from '../components/UserProfileHeader';
@@ -43,6 +42,7 @@ export default function PersonPosts({ navigation, route }: ScreenProps<'PersonPo
   const brandUserTypeId = useAppSelector(selectAdditionalSetting('brandUserTypeId'));
   const isBrand = !!person?.userType && person.userType === brandUserTypeId;
   const { card, feedback } = usePostCard('PersonPosts');
+  const renderPromotion = useRowPromotions(firstInsert, 'ravkoPranelPersonPostsBanners');
   const posts = usePages({
     question: postUserId,
     loadPage: (page, signal) =>
@@ -81,9 +81,13 @@ export default function PersonPosts({ navigation, route }: ScreenProps<'PersonPo
             />
           )
         }
-        renderItem={({ item, index }) => (
-          <PersonRow post={item} index={index} hasPromotions={!isBrand} card={card} />
+        ListHeaderComponentStyle={styles.head}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            <CommunityTile {...card} postData={item} allowProfileClick={false} />
+          </View>
         )}
+        renderBelow={isBrand ? undefined : renderPromotion}
         footer={<View style={styles.end} />}
       />
       {feedback.showFeedbackModal && <ReportFeedbackModal {...feedback} />}
@@ -169,30 +173,9 @@ function MemberHead({ member, isBrand, userPostsCount }: MemberHeadProps) {
   );
 }
 
-interface PersonRowProps {
-  post: PostData;
-  index: number;
-  hasPromotions: boolean;
-  card: ReturnType<typeof usePostCard>['card'];
-}
-
-const PersonRow = memo(function PersonRow({ post, index, hasPromotions, card }: PersonRowProps) {
-  return (
-    <View style={styles.row}>
-      <CommunityTile {...card} postData={post} allowProfileClick={false} />
-      {hasPromotions && (
-        <RowPromotion
-          row={index}
-          firstInsert={firstInsert}
-          bannerFrom="ravkoPranelPersonPostsBanners"
-        />
-      )}
-    </View>
-  );
-});
-
 const styles = StyleSheet.create({
   brand: { marginTop: 10, backgroundColor: appColors.white },
-  row: { gap: 10, paddingTop: 10 },
-  end: { height: 15 },
+  head: { paddingBottom: 10 },
+  row: { paddingBottom: 10 },
+  end: { height: 5 },
 });

@@ -1,3 +1,6 @@
+import { useDeferredValue } from 'react';
+import { StyleSheet, View } from 'react-native';
+
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { getInsertAfterRow } from '@/core/utils';
@@ -11,20 +14,17 @@ import { useGetNativeStorefrontAppSettings, useGetProductsFromState } from './se
 import { getSettingsTitle } from './storeSettings';
 import type { ProductMap } from './types';
 
-interface RowPromotionProps {
-  row: number;
-  /** After which row the first one stands; drawn once for each list. */
-  firstInsert: number;
-  /** Names the list in the events. */
-  bannerFrom: string;
-}
-
-/** What is promoted behind a row of the forum's lists, if anything is: a banner and a rail in turn. */
-export function RowPromotion({ row, firstInsert, bannerFrom }: RowPromotionProps) {
+/**
+ * For the `renderBelow` of the forum's lists: what is promoted below a row, a banner and a rail of
+ * products in turn. `firstInsert` is drawn once for each list, `bannerFrom` names it in the events.
+ */
+export function useRowPromotions(firstInsert: number, bannerFrom: string) {
   const pageSize = useAppSelector(({ auth }) => auth.appSettings.ravkoPranelPageSize);
-  const number = getInsertAfterRow(row, firstInsert, pageSize);
-  if (number === undefined) return null;
-  return number % 2 === 0 ? <PromotionalInsert bannerFrom={bannerFrom} /> : <BestSellers />;
+  return function renderPromotion(row: number) {
+    const number = getInsertAfterRow(row, firstInsert, pageSize);
+    if (number === undefined) return null;
+    return number % 2 === 0 ? <PromotionalInsert bannerFrom={bannerFrom} /> : <BestSellers />;
+  };
 }
 
 /** Nothing until there are products. */
@@ -38,14 +38,20 @@ function BestSellers() {
     { userId: userId ?? '' },
     { skip: !userId || !isOnline },
   );
-  if (isLoading || !getListedProducts(products).length) return null;
+  // They may arrive under a moving finger.
+  const isReady = useDeferredValue(!isLoading && getListedProducts(products).length > 0);
+  if (!isReady) return null;
   return (
-    <HorizontalProducts
-      title={
-        getSettingsTitle(settings.bestSellingCollectionTitle, language) || appStrings.bestselling
-      }
-      products={products as ProductMap}
-      productsFrom={PRODUCTS_FROM.HOMESCREEN}
-    />
+    <View style={styles.rail}>
+      <HorizontalProducts
+        title={
+          getSettingsTitle(settings.bestSellingCollectionTitle, language) || appStrings.bestselling
+        }
+        products={products as ProductMap}
+        productsFrom={PRODUCTS_FROM.HOMESCREEN}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ rail: { marginBottom: 10 } });

@@ -1,0 +1,51 @@
+import { useDeferredValue, useMemo, type ReactNode } from 'react';
+import { View, type LayoutChangeEvent } from 'react-native';
+
+/** Stands among the items of a list for what is drawn below one of them. */
+export class Below {
+  /** While it was last in sight. */
+  height?: number;
+  constructor(readonly row: number) {}
+
+  readonly keepHeight = ({ nativeEvent }: LayoutChangeEvent) => {
+    this.height = nativeEvent.layout.height;
+  };
+}
+
+/**
+ * Draws it after the rows around it, without holding up a moving finger. Who scrolls back to it finds
+ * its place kept free meanwhile.
+ */
+export function BelowRow({ place, children }: { place: Below; children: ReactNode }) {
+  const drawn = useDeferredValue(children, null);
+  return (
+    <View style={drawn === null && { minHeight: place.height }} onLayout={place.keepHeight}>
+      {drawn}
+    </View>
+  );
+}
+
+/**
+ * Weaves what `renderBelow` draws into the items, as rows of their own. `getRow` tells the place that
+ * an item has without them.
+ */
+export function useRowsBelow<Item>(
+  items: readonly Item[] | undefined,
+  renderBelow: ((row: number) => ReactNode) | undefined,
+) {
+  // Compared by the places: the owner makes a new function whenever it is drawn.
+  const places = renderBelow
+    ? items?.flatMap((_, row) => (renderBelow(row) ? [row] : [])).join()
+    : undefined;
+  return useMemo(() => {
+    const below = (places || undefined)?.split(',').map(Number) ?? [];
+    const rows: unknown[] | undefined = items?.flatMap((item, row) =>
+      below.includes(row) ? [item, new Below(row)] : [item],
+    );
+    return {
+      // The list hands them back to nobody but `ZUDList`, which tells them apart.
+      rows: rows as Item[] | undefined,
+      getRow: (index: number) => index - below.filter((row, before) => row + before < index).length,
+    };
+  }, [items, places]);
+}
