@@ -100,10 +100,13 @@ test('a list goes on after a page that failed, and says so when there is nothing
   const again = page.getByTestId('tryagain').last();
   const scrollUntil = (goal: () => Promise<boolean>) =>
     expect
-      .poll(async () => {
-        await page.mouse.wheel(0, 1500);
-        return goal();
-      })
+      .poll(
+        async () => {
+          await page.mouse.wheel(0, 1500);
+          return goal();
+        },
+        { intervals: [200] },
+      )
       .toBe(true);
   await scrollUntil(() => again.isVisible());
   await again.click();

@@ -4,7 +4,7 @@ import {
   type FlashListRef,
   type ListRenderItemInfo,
 } from '@shopify/flash-list';
-import { useDeferredValue, useMemo, type ReactElement, type ReactNode, type Ref } from 'react';
+import { useMemo, type ReactElement, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, Text, View } from 'react-native';
 
 import { appStrings } from '@/core/strings';
@@ -78,12 +78,7 @@ export function ZUDList<Item>({
   renderBelow,
   ...list
 }: ZUDListProps<Item>) {
-  const all = useMemo(() => data?.filter((item) => item !== null && item !== undefined), [data]);
-  // A further page comes in without holding up the finger that has asked for it.
-  const before = useDeferredValue(all);
-  const isGrowing =
-    !!before?.length && before[0] === all?.[0] && before.length < (all?.length ?? 0);
-  const items = isGrowing ? before : all;
+  const items = useMemo(() => data?.filter((item) => item !== null && item !== undefined), [data]);
   const { rows, getRow } = useRowsBelow(items, renderBelow);
   // Rows are drawn again when the owner gives another way to draw them.
   const renderRow = useMemo(
