@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import {
   AlertModal,
+  CardPart,
   Error as Failure,
   floatingButtonRoom,
   ToTopButton,
@@ -49,6 +50,7 @@ import { useHomeWeather } from '../useHomeWeather';
 const pageSize = 10;
 /** How far down the way back to the top is offered. */
 const farDown = 3500;
+const tileHeight = 249;
 
 /** Products that many farmers buy, page by page as far as the settings allow. */
 function useTrending(isAsked: boolean) {
@@ -65,9 +67,7 @@ function useTrending(isAsked: boolean) {
     pageSize,
     getKey: getProductKey,
   });
-  // A page that arrives while she scrolls must not hold up her finger.
-  const data = useDeferredValue(pages.data);
-  const products = useMemo(() => [...(data ?? [])].sort(byPosition), [data]);
+  const products = useMemo(() => [...(pages.data ?? [])].sort(byPosition), [pages.data]);
   const isFull = products.length >= max;
   return { pages, products, isFull, next: isFull ? undefined : pages.next };
 }
@@ -96,12 +96,14 @@ export default function Home({ route }: ScreenProps<'Home'>) {
   const renderProduct = useCallback(
     ({ item }: { item: StoreProduct }) => (
       <View style={styles.cell}>
-        <ShopifyProductTile
-          {...getTileFacts(item)}
-          marginRequired={false}
-          style={styles.tile}
-          onProductPress={() => openTrending(item)}
-        />
+        <CardPart height={tileHeight}>
+          <ShopifyProductTile
+            {...getTileFacts(item)}
+            marginRequired={false}
+            style={styles.tile}
+            onProductPress={() => openTrending(item)}
+          />
+        </CardPart>
       </View>
     ),
     [],
@@ -222,7 +224,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   list: { paddingBottom: floatingButtonRoom },
   title: { padding: 15, paddingBottom: 5, textTransform: 'capitalize' },
-  cell: { flex: 1, alignItems: 'center', paddingVertical: 8 },
-  tile: { width: '92%' },
+  cell: { flex: 1, paddingVertical: 8 },
+  tile: { width: '92%', alignSelf: 'center' },
   end: { alignItems: 'center', paddingVertical: 20 },
 });
