@@ -31,6 +31,7 @@ type OwnedByTheList =
 export interface ZUDListProps<Item> extends Omit<FlashListProps<Item>, OwnedByTheList> {
   /** For scrolling. */
   ref?: Ref<FlashListRef<Item>>;
+  /** As it is, never a deferred value: the list loses rows when an unfinished drawing gave it more. */
   data: readonly Item[] | null | undefined;
 
   // What `useRead` and `usePages` tell of the rows: spread their result.
@@ -48,7 +49,7 @@ export interface ZUDListProps<Item> extends Omit<FlashListProps<Item>, OwnedByTh
   errorText?: string;
   /**
    * What stands between this row, counted from 0, and the next, such as a promotion. The list draws it
-   * by itself, so neither waits for the other.
+   * by itself, so neither waits for the other; `renderItem`'s `index` counts it too.
    */
   renderBelow?: (row: number) => ReactNode;
   /** Stands below the last row. */
@@ -79,26 +80,26 @@ export function ZUDList<Item>({
   ...list
 }: ZUDListProps<Item>) {
   const items = useMemo(() => data?.filter((item) => item !== null && item !== undefined), [data]);
-  const { rows, getRow } = useRowsBelow(items, renderBelow);
+  const rows = useRowsBelow(items, renderBelow);
   // Rows are drawn again when the owner gives another way to draw them.
   const renderRow = useMemo(
     () =>
       renderItem &&
-      (({ item, index, ...info }: ListRenderItemInfo<Item>) => (
+      ((info: ListRenderItemInfo<Item>) => (
         <RowGuard
-          item={item}
+          item={info.item}
           render={() =>
-            item instanceof Below ? (
-              <BelowRow key={item.row} place={item}>
-                {renderBelow?.(item.row)}
+            info.item instanceof Below ? (
+              <BelowRow key={info.item.row} place={info.item}>
+                {renderBelow?.(info.item.row)}
               </BelowRow>
             ) : (
-              renderItem({ ...info, item, index: getRow(index) })
+              renderItem(info)
             )
           }
         />
       )),
-    [renderItem, renderBelow, getRow],
+    [renderItem, renderBelow],
   );
   const isEmpty = !rows?.length;
   const isRail = !!list.horizontal;
@@ -128,7 +129,7 @@ export function ZUDList<Item>({
         data={rows}
         renderItem={renderRow}
         keyExtractor={(item, index) =>
-          item instanceof Below ? `below ${item.row}` : keyExtractor(item, getRow(index))
+          item instanceof Below ? `below ${item.row}` : keyExtractor(item, index)
         }
         getItemType={getRowType}
         onEndReached={next?.load}

@@ -25,27 +25,22 @@ export function BelowRow({ place, children }: { place: Below; children: ReactNod
   );
 }
 
-/**
- * Weaves what `renderBelow` draws into the items, as rows of their own. `getRow` tells the place that
- * an item has without them.
- */
+/** Weaves what `renderBelow` draws into the items, as rows of their own. */
 export function useRowsBelow<Item>(
   items: readonly Item[] | undefined,
   renderBelow: ((row: number) => ReactNode) | undefined,
-) {
+): readonly Item[] | undefined {
   // Compared by the places: the owner makes a new function whenever it is drawn.
   const places = renderBelow
     ? items?.flatMap((_, row) => (renderBelow(row) ? [row] : [])).join()
     : undefined;
   return useMemo(() => {
-    const below = (places || undefined)?.split(',').map(Number) ?? [];
+    if (!places) return items;
+    const below = places.split(',').map(Number);
     const rows: unknown[] | undefined = items?.flatMap((item, row) =>
       below.includes(row) ? [item, new Below(row)] : [item],
     );
-    return {
-      // The list hands them back to nobody but `ZUDList`, which tells them apart.
-      rows: rows as Item[] | undefined,
-      getRow: (index: number) => index - below.filter((row, before) => row + before < index).length,
-    };
+    // They go to nobody but `ZUDList`, which tells them apart.
+    return rows as Item[] | undefined;
   }, [items, places]);
 }
