@@ -15,6 +15,7 @@ import { Error } from '../feedback/Error';
 import { useFailureText } from '../feedback/useFailureText';
 import { Whoops } from '../feedback/Whoops';
 import { ZUDActivityIndicator } from '../feedback/ZUDActivityIndicator';
+import { RowKey } from './CardPart';
 import { RowGuard } from './RowGuard';
 import type { NextPage } from './usePages';
 import { Below, BelowRow, useRowsBelow } from './rowsBelow';
@@ -94,12 +95,12 @@ export function ZUDList<Item>({
                 {renderBelow?.(info.item.row)}
               </BelowRow>
             ) : (
-              renderItem(info)
+              <RowKey value={keyExtractor(info.item, info.index)}>{renderItem(info)}</RowKey>
             )
           }
         />
       )),
-    [renderItem, renderBelow],
+    [renderItem, renderBelow, keyExtractor],
   );
   const isEmpty = !rows?.length;
   const isRail = !!list.horizontal;

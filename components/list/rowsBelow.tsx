@@ -1,14 +1,20 @@
-import { useDeferredValue, useMemo, type ReactNode } from 'react';
+import { useDeferredValue, useMemo, useState, type ReactNode } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
 
 /** Stands among the items of a list for what is drawn below one of them. */
 export class Below {
-  /** While it was last in sight. */
-  height?: number;
-  constructor(readonly row: number) {}
+  constructor(
+    readonly row: number,
+    /** By row, as each was last in sight. The list keeps them when its items change. */
+    private readonly heights: Map<number, number>,
+  ) {}
+
+  get height() {
+    return this.heights.get(this.row);
+  }
 
   readonly keepHeight = ({ nativeEvent }: LayoutChangeEvent) => {
-    this.height = nativeEvent.layout.height;
+    this.heights.set(this.row, nativeEvent.layout.height);
   };
 }
 
@@ -30,6 +36,7 @@ export function useRowsBelow<Item>(
   items: readonly Item[] | undefined,
   renderBelow: ((row: number) => ReactNode) | undefined,
 ): readonly Item[] | undefined {
+  const [heights] = useState(() => new Map<number, number>());
   // Compared by the places: the owner makes a new function whenever it is drawn.
   const places = renderBelow
     ? items?.flatMap((_, row) => (renderBelow(row) ? [row] : [])).join()
@@ -38,9 +45,9 @@ export function useRowsBelow<Item>(
     if (!places) return items;
     const below = places.split(',').map(Number);
     const rows: unknown[] | undefined = items?.flatMap((item, row) =>
-      below.includes(row) ? [item, new Below(row)] : [item],
+      below.includes(row) ? [item, new Below(row, heights)] : [item],
     );
     // They go to nobody but `ZUDList`, which tells them apart.
     return rows as Item[] | undefined;
-  }, [items, places]);
+  }, [items, places, heights]);
 }
