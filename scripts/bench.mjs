@@ -135,12 +135,16 @@ async function measureCode(subject) {
   return { modules, calls, bytes: sum(0), zipped: sum(1) };
 }
 
-/** Long lists, by the tab that shows them. */
+/**
+ * Long lists, by what is pressed to open them. A finger moves them 120 points every 50 ms, or from one
+ * page to the next where there is one to a screen.
+ */
 const lists = {
-  home: 'homeTab',
-  forum: 'ravkoPranelTab',
-  classifieds: 'ravkoBazaarTab',
-  store: 'vivuDavedTab',
+  home: { way: ['[aria-label=homeTab]'] },
+  forum: { way: ['[aria-label=ravkoPranelTab]'] },
+  reels: { way: ['[aria-label=ravkoPranelTab]', '[data-testid=ravkoBytes]'], isPaged: true },
+  classifieds: { way: ['[aria-label=ravkoBazaarTab]'] },
+  store: { way: ['[aria-label=vivuDavedTab]'] },
 };
 
 /**
@@ -148,11 +152,11 @@ const lists = {
  * its long tasks, during which no tap is answered. The browser moves what is drawn already by itself
  * and lets the page's own frames wait meanwhile, so the tasks say more about the app.
  */
-async function measureScroll(subject, tab) {
+async function measureScroll(subject, { way, isPaged }) {
   const page = await openPage(subject);
   const devtools = await page.context().newCDPSession(page);
   await start(page, devtools, subject);
-  await page.getByLabel(tab).click();
+  for (const button of way) await page.locator(button).click();
   await page.waitForTimeout(3000);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await page.mouse.move(200, 500);
@@ -170,9 +174,10 @@ async function measureScroll(subject, tab) {
       window.longTasks.push(...list.getEntries().map(({ duration }) => duration)),
     ).observe({ type: 'longtask' });
   });
-  for (let step = 0; step < 60; step++) {
-    await page.mouse.wheel(0, 120);
-    await page.waitForTimeout(50);
+  const [distance, pause] = isPaged ? [900, 500] : [120, 50];
+  for (let time = 0; time < 3000; time += pause) {
+    await page.mouse.wheel(0, distance);
+    await page.waitForTimeout(pause);
   }
   const seen = await page.evaluate(() => ({ gaps: window.frameGaps, tasks: window.longTasks }));
   await page.context().close();
@@ -240,12 +245,12 @@ for (let run = 0; run < runs; run++) {
 }
 const signedIn = subjects.find(({ name }) => name === 'app, signed in');
 const scrolls = {};
-for (const [list, tab] of Object.entries(lists)) {
+for (const [name, list] of Object.entries(lists)) {
   // The best of three: what else the machine does must not count.
   const tries = [];
-  for (let run = 0; run < 3; run++) tries.push(await measureScroll(signedIn, tab));
+  for (let run = 0; run < 3; run++) tries.push(await measureScroll(signedIn, list));
   const [{ gaps, tasks }] = tries.toSorted((one, other) => one.tasks.length - other.tasks.length);
-  scrolls[list] = {
+  scrolls[name] = {
     'tasks over 50 ms': tasks.length,
     'longest task (ms)': Math.round(Math.max(0, ...tasks)),
     'frames over 50 ms': gaps.filter((gap) => gap > 50).length,

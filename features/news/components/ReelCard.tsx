@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { memo, useDeferredValue, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import {
@@ -125,6 +125,8 @@ export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
   const playback = usePlayback(props);
   const { isCurrent, isPlaying } = playback;
   const [comment, setComment] = useState('');
+  // A player is heavy. It comes by itself after what else the swipe has changed.
+  const isPlayerDue = useDeferredValue(playback.hasPlayer, false);
 
   useEffect(() => {
     if (!isCurrent || !isFocused) return;
@@ -152,7 +154,7 @@ export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
   return (
     <View style={{ height, backgroundColor }} testID={isCurrent ? 'currentReel' : 'reel'}>
       <ZUDImage imageUrl={pictureUrl} resizeMode="contain" imageStyle={styles.still} />
-      {playback.hasPlayer && (
+      {playback.hasPlayer && isPlayerDue && (
         <ReelPlayer
           videoId={videoId}
           title={title}
