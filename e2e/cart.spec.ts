@@ -101,6 +101,16 @@ async function addFromPage(page: Page, name: string) {
   await page.getByLabel('Add to Cart').last().click();
 }
 
+/** She stands before the store's payment page. The function that comes back pays behind the app's back. */
+async function openCheckout(page: Page, service: Service) {
+  await openCart(page, service, knownFarmer);
+  await goToCheckout(page);
+  await expect(checkoutPage(page).getByText('Pay ₹1260.00')).toBeVisible();
+  const checkoutUrl = (await page.locator('iframe').getAttribute('src'))!;
+  const payAddress = checkoutUrl.replace(/payment-mode.*/, 'pay');
+  return () => page.request.post(payAddress, { multipart: { card: 'good' } });
+}
+
 test('buys two products with a coupon to a new address and follows the parcel', async ({
   page,
   service,
@@ -221,13 +231,8 @@ test('an order whose payment was the last that the network carried is not placed
   page,
   service,
 }) => {
-  await openCart(page, service, knownFarmer);
-  await goToCheckout(page);
-  await expect(checkoutPage(page).getByText('Pay ₹1260.00')).toBeVisible();
-  const checkoutUrl = (await page.locator('iframe').getAttribute('src'))!;
-  await page.request.post(checkoutUrl.replace(/payment-mode.*/, 'pay'), {
-    multipart: { card: 'good' },
-  });
+  const payUnseen = await openCheckout(page, service);
+  await payUnseen();
 
   await page.getByLabel('close', { exact: true }).click();
   await expect(page.getByTestId('orderId')).toContainText('#1042');
@@ -241,10 +246,7 @@ test('a payment that the network cut off is never repeated unasked, and its orde
   service,
   context,
 }) => {
-  await openCart(page, service, knownFarmer);
-  await goToCheckout(page);
-  await expect(checkoutPage(page).getByText('Pay ₹1260.00')).toBeVisible();
-  const checkoutUrl = (await page.locator('iframe').getAttribute('src'))!;
+  const payUnseen = await openCheckout(page, service);
   await context.setOffline(true);
   await expect(page.getByText('Check your internet connection').last()).toBeVisible();
   await page.getByLabel('close', { exact: true }).click();
@@ -265,8 +267,7 @@ test('a payment that the network cut off is never repeated unasked, and its orde
   await service.behave();
   await page.getByTestId('lookAgain').click();
   await expect(page.getByText('No new order has come in yet')).toBeVisible();
-  const pay = checkoutUrl.replace(/payment-mode.*/, 'pay');
-  await page.request.post(pay, { multipart: { card: 'good' } });
+  await payUnseen();
   await page.getByTestId('lookAgain').click();
   await expect(page.getByTestId('orderId')).toContainText('#1042');
   const events = JSON.stringify(await readTrackedEvents(page));
@@ -278,16 +279,11 @@ test('an order that comes in after she has chosen to pay again is not paid twice
   page,
   service,
 }) => {
-  await openCart(page, service, knownFarmer);
-  await goToCheckout(page);
-  await expect(checkoutPage(page).getByText('Pay ₹1260.00')).toBeVisible();
-  const checkoutUrl = (await page.locator('iframe').getAttribute('src'))!;
+  const payUnseen = await openCheckout(page, service);
   await sendFromOutside(page, 'openScreen', 'Cart');
   await page.getByTestId('payAgain').last().click();
   await expect(page.getByTestId('proceedBtn').last()).toBeVisible();
-  await page.request.post(checkoutUrl.replace(/payment-mode.*/, 'pay'), {
-    multipart: { card: 'good' },
-  });
+  await payUnseen();
   await page.getByTestId('proceedBtn').last().click();
   await expect(page.getByTestId('orderId')).toContainText('#1042');
 });
