@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
+import { countSent } from '@/core/requests';
 import type { RootState } from '@/core/state';
 import { showFailure } from '@/core/toasts';
 import { useLatest } from '@/platform/useLatest';
@@ -117,7 +118,7 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
   /** Notes what a page has brought. */
   const reach = (page: number, records: readonly Item[] | void, lengthBefore: number) => {
     const rows = select && latest.current.select?.(store.getState());
-    const count = records?.length ?? (rows?.length ?? 0) - lengthBefore;
+    const count = records ? countSent(records) : (rows?.length ?? 0) - lengthBefore;
     reached.current = {
       page,
       isLast: count < (records ? (latest.current.pageSize ?? 1) : 1),

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/core/endpoints';
 import { routeNameRef } from '@/core/navigation';
-import { request } from '@/core/requests';
+import { request, wasWithdrawn } from '@/core/requests';
 import { getInstalledVersion, hideSecrets, readTokenRecord } from '@/core/session';
 import { appCenterCrashes } from '@/platform/appCenter';
 import { crashlytics } from '@/platform/firebase';
@@ -62,5 +62,6 @@ async function report(error: unknown, context: string): Promise<void> {
  * write its payload without secrets.
  */
 export function recordErrorHandler(error: unknown, context: string): void {
+  if (wasWithdrawn(error)) return;
   report(error, context).catch(() => undefined);
 }

@@ -1,11 +1,15 @@
 import { deployment } from '@/core/config/deployment';
 import { getSession } from '@/core/state/session';
 
+import { fit, noteSent, type Shape } from './fit';
 import { buildQuery, type QueryValues } from './query';
+import { Withdrawn } from './withdrawn';
 
 export { buildQuery, encodeQueryValue, type QueryValues } from './query';
+export { countSent, fit, type Shape } from './fit';
 export { newestOnly } from './newestOnly';
 export { startAndForget } from './startAndForget';
+export { wasWithdrawn } from './withdrawn';
 export { withFailureText } from './withFailureText';
 
 /** A picked file as an upload needs it. */
@@ -155,7 +159,6 @@ async function send(
   try {
     return await fetch(address, init);
   } catch (error) {
-    if (options.signal?.aborted) throw error;
     // Clients word a lost connection in their own ways; callers compare this one text.
     throw new Error(NETWORK_FAILED, { cause: error });
   }
@@ -184,7 +187,13 @@ export async function request<Reply = unknown>(
 ): Promise<Reply> {
   const isForUser = (options.credentials ?? 'token') === 'token' && !options.outlivesSignOut;
   const { userId } = getSession();
-  const { response, reply } = await exchange(requestAddress(url, options), options);
+  const answer = await exchange(requestAddress(url, options), options).catch(
+    (error: Error) => error,
+  );
+  // Also an answer that came in the moment before: nobody has to look whether it is still wanted.
+  if (options.signal?.aborted) throw new Withdrawn('The call was withdrawn');
+  if (answer instanceof Error) throw answer;
+  const { response, reply } = answer;
   // Nothing of a farmer may come into the store after she has signed out.
   if (isForUser && userId && getSession().userId !== userId) {
     throw new ServiceError('The user has signed out meanwhile', 401);
@@ -202,16 +211,23 @@ export async function request<Reply = unknown>(
   return reply as Reply;
 }
 
+interface ListOptions<Item> extends RequestOptions {
+  /** Where the list stands in the reply. */
+  listField?: string;
+  /** Makes each record whole; what is no record is left out. */
+  shape?: Shape<Item>;
+}
+
 /**
  * As `request`, for calls whose reply must be a list, or hold one in `listField`: anything else is a
  * failed read.
  */
 export async function requestList<Item>(
   url: string,
-  { listField, ...options }: RequestOptions & { listField?: string } = {},
+  { listField, shape, ...options }: ListOptions<Item> = {},
 ): Promise<Item[]> {
   const reply = await request<Record<string, unknown> | null>(url, options);
   const list = listField ? reply?.[listField] : reply;
   if (!Array.isArray(list)) throw new ServiceError('A list was expected', 200, reply);
-  return list as Item[];
+  return shape ? noteSent(fit<Item[]>([shape] as never, list), list.length) : (list as Item[]);
 }

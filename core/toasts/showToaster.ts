@@ -1,3 +1,5 @@
+import { wasWithdrawn } from '@/core/requests/withdrawn';
+
 export type ToastDuration = 'SHORT' | 'LONG' | 'EXTRALONG' | 'EXTRATOOLONG';
 /** Accepted for the callers' sake: every toast shows at the top. */
 export type ToastPosition = 'TOP' | 'CENTER';
@@ -67,5 +69,7 @@ export function forgetFailure(): void {
 }
 
 /** Tells why an action has failed. Its message is worded for the user. */
-export const showFailure = (error: unknown): void =>
+export function showFailure(error: unknown): void {
+  if (wasWithdrawn(error)) return;
   showToaster((error as Error | undefined)?.message, 'LONG', 'TOP', 'ERROR');
+}
