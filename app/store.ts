@@ -3,11 +3,13 @@ import { persistStore } from 'redux-persist';
 
 import { appApi } from '@/core/api';
 import { registerPersistencePause } from '@/core/crash';
+import { saveDrafts } from '@/core/drafts';
 import { startAndForget } from '@/core/requests';
 import { setStoreAccess } from '@/core/state';
 import { USER_DATA_CLEARED } from '@/core/state/userData';
 import { SET_OPEN_CHECKOUT } from '@/features/cart';
 import { clearProductsInCart } from '@/features/shop';
+import { appState } from '@/platform/appState';
 
 import { rootReducer } from './rootReducer';
 
@@ -35,6 +37,13 @@ setStoreAccess(rootStore);
 
 /** Reading the saved state back begins here. */
 export const persistor = persistStore(rootStore);
+
+// Android stops the app's timers, and soon the app, once another one is in front: its camera is enough.
+appState.subscribe((state) => {
+  if (state === 'active') return;
+  startAndForget(persistor.flush());
+  startAndForget(saveDrafts);
+});
 
 registerPersistencePause(() => {
   persistor.pause();

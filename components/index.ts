@@ -52,6 +52,7 @@ export { TickIconSvg } from './icons/TickIconSvg';
 
 export { FormField } from './inputs/FormField';
 export { FORM_INPUT_UPDATE, formReducer, type FormState } from './inputs/formReducer';
+export { useDraft } from './inputs/useDraft';
 export { TextBox } from './inputs/TextBox';
 export { ZUDInput } from './inputs/ZUDInput';
 

@@ -14,7 +14,7 @@ export {
   sendOfflineWork,
   type WorkSender,
 } from './offlineWork';
-export { keepPickedFile } from './pickedFiles';
+export { dropUnusedFiles, keepPickedFile } from './pickedFiles';
 export { modifyPushNotificationPayload } from './pushPayload';
 export {
   getCropDetailsByCropId,

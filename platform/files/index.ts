@@ -12,6 +12,7 @@ export const files: Files = {
   },
   copyFile: (from, to) => new File(from).copy(new File(to), { overwrite: true }),
   findFile: async (path) => (new File(path).exists ? path : undefined),
+  listDocuments: async () => Paths.document.list().map(({ name }) => name),
   async deleteFile(path) {
     const file = new File(path);
     if (file.exists) {

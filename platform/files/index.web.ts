@@ -35,6 +35,10 @@ export const files: Files = {
     const copy = await (await openCopies()).match(toCopyAddress(path));
     return copy && remember(path, await copy.blob());
   },
+  async listDocuments() {
+    const copies = await (await openCopies()).keys();
+    return copies.map(({ url }) => decodeURIComponent(new URL(url).pathname).split('/').pop()!);
+  },
   async deleteFile(path) {
     URL.revokeObjectURL(addresses.get(path) ?? '');
     addresses.delete(path);

@@ -1,4 +1,5 @@
 import { logEventsIntoExternalSource } from '@/core/analytics';
+import { clearDrafts, openDrafts } from '@/core/drafts';
 import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
 import { removeTokenRecord } from '@/core/session';
@@ -30,25 +31,29 @@ async function clearOutsideIdentity() {
 
 /**
  * Signs the farmer out and empties what belongs to her. The store is empty when this returns; the
- * promise is for the stored records. It never rejects.
+ * promise is for the stored records. It never rejects. Who is signed out without having asked for it
+ * finds what she was writing at her next sign-in.
  */
-export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const report = (error: unknown) => recordErrorHandler(error, 'logout');
+export const logout =
+  ({ keepsDrafts = false } = {}): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const report = (error: unknown) => recordErrorHandler(error, 'logout');
 
-  clearOutsideIdentity().catch(report);
-  clearLogoutTimer();
-  setLoggedOutTimeToExternalSource();
-  try {
-    moengage.logout();
-  } catch (error) {
-    report(error);
-  }
-  const removals = [removeTokenRecord(), dispatch(clearUserData())];
-  dispatch(LOGOUT());
-  // That has put the built-in settings in force.
-  startAndForget(dispatch(getAppSettingsApi()));
-  await Promise.all(removals.map((removal) => removal.catch(report)));
-};
+    clearOutsideIdentity().catch(report);
+    clearLogoutTimer();
+    setLoggedOutTimeToExternalSource();
+    try {
+      moengage.logout();
+    } catch (error) {
+      report(error);
+    }
+    const removals = [removeTokenRecord(), dispatch(clearUserData())];
+    if (!keepsDrafts) removals.push(clearDrafts());
+    dispatch(LOGOUT());
+    // That has put the built-in settings in force.
+    startAndForget(dispatch(getAppSettingsApi()));
+    await Promise.all(removals.map((removal) => removal.catch(report)));
+  };
 
 /** Signs the farmer out when her token's lifetime ends. */
 export const setLogoutTimer =
@@ -59,7 +64,7 @@ export const setLogoutTimer =
       startAndForget(
         logEventsIntoExternalSource('mobile_app_auto_signout', userId, 'auto signout', 'auto'),
       );
-      startAndForget(dispatch(logout()));
+      startAndForget(dispatch(logout({ keepsDrafts: true })));
     });
   };
 
@@ -75,6 +80,7 @@ export const authenticate =
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
+      await openDrafts(userId);
       dispatch(setLogoutTimer(remainingMs, userId));
       setUserIdToExternalSource(userId, null, false);
       dispatch(

@@ -1,6 +1,7 @@
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { createDeepLinkHistoryApi } from '@/core/calls';
 import { apiEndpoints } from '@/core/endpoints';
+import { openDrafts } from '@/core/drafts';
 import { recordErrorHandler } from '@/core/errors';
 import { newestOnly, request, startAndForget, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
@@ -158,7 +159,7 @@ const signIn =
           isNewUser: isUserExists ? 'NO' : 'YES',
         }),
       );
-      await saved;
+      await Promise.all([saved, openDrafts(userId)]);
     } catch (error) {
       recordErrorHandler(error, way.name);
       throw error;

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { summariseComment } from '@/components';
+import { summariseComment, useDraft } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -30,7 +30,7 @@ const nothing: Writing = { text: '' };
 /** Writes, changes and takes back the farmer's comments on a post. */
 export function useCommentWriting(postId: string, scrollToEnd: () => void) {
   const dispatch = useAppDispatch();
-  const [{ text, editedId }, setWriting] = useState(nothing);
+  const [{ text, editedId }, setWriting] = useDraft(`comment on post ${postId}`, nothing);
   const [isSending, setIsSending] = useState(false);
   /** A new comment is on its way: the farmer waits until she has seen it. */
   const isAdding = useRef(false);

@@ -1,0 +1,89 @@
+import { recordErrorHandler } from '@/core/errors';
+import { startAndForget } from '@/core/requests';
+import { getSession } from '@/core/state/session';
+import { dropUnusedFiles } from '@/core/utils';
+import { storage } from '@/platform/storage';
+
+/**
+ * What the farmer is writing and hasn't sent. It lies here, beside the screens, so that whatever
+ * closes one (a push, a link, the end of the app) takes nothing of it. `useDraft` of the kit is the
+ * way in for forms and composers.
+ */
+interface Draft {
+  value: unknown;
+  /** Its words are too private for the disk: it ends with the app. */
+  isPrivate?: boolean;
+}
+
+const RECORD = 'drafts';
+/** Typing doesn't write at every letter. */
+const WRITE_DELAY = 500;
+
+/** By farmer and by what they belong to. */
+let drafts = new Map<string, Draft>();
+const listeners = new Set<() => void>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+const prefixOf = (userId: string) => `${userId} `;
+
+/** The name of the signed-in farmer's draft for this purpose. */
+export const nameDraft = (key: string) => prefixOf(getSession().userId) + key;
+
+export const readDraft = (name: string): Draft | undefined => drafts.get(name);
+
+export function watchDrafts(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** Writes what waits to be written. For the moment at which the app leaves the front. */
+export async function saveDrafts(): Promise<void> {
+  if (timer === undefined) return;
+  clearTimeout(timer);
+  timer = undefined;
+  await storage.setJson(
+    RECORD,
+    Object.fromEntries([...drafts].filter(([, one]) => !one.isPrivate)),
+  );
+}
+
+function changed() {
+  timer ??= setTimeout(() => startAndForget(saveDrafts), WRITE_DELAY);
+  listeners.forEach((listener) => listener());
+}
+
+/** An upload can end when its farmer has left: then there is nobody to keep it for. */
+export function writeDraft(name: string, draft: Draft): void {
+  if (!name.startsWith(prefixOf(getSession().userId))) return;
+  drafts.set(name, draft);
+  changed();
+}
+
+export function dropDraft(name: string): void {
+  if (drafts.delete(name)) changed();
+}
+
+/**
+ * For the farmer who signs in, before her screens are drawn: brings back what she has left, and drops
+ * what another one has, with its photos. It never rejects.
+ */
+export async function openDrafts(userId: string): Promise<void> {
+  const saved = await saveDrafts()
+    .then(() => storage.getJson<Record<string, Draft>>(RECORD))
+    .catch((error) => recordErrorHandler(error, 'openDrafts'));
+  drafts = new Map(
+    [...Object.entries(saved ?? {}), ...drafts].filter(([name]) =>
+      name.startsWith(prefixOf(userId)),
+    ),
+  );
+  changed();
+  startAndForget(saveDrafts().then(dropUnusedFiles));
+}
+
+/** She has signed out by herself. */
+export async function clearDrafts(): Promise<void> {
+  drafts = new Map();
+  changed();
+  await saveDrafts();
+  await dropUnusedFiles();
+}
