@@ -1,6 +1,8 @@
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
+const ownMoves = require('./scripts/lint/ownMoves');
+
 /** Folders from the top down: a folder may import from those below it only. */
 const layers = ['app', 'navigation', 'features', 'components', 'core', 'platform'];
 const zones = layers.slice(1).map((target, index) => ({
@@ -64,7 +66,9 @@ module.exports = defineConfig([
   },
   {
     files: ['features/**/*.{ts,tsx}'],
+    plugins: { own: { rules: { moves: ownMoves } } },
     rules: {
+      'own/moves': 'error',
       'no-restricted-imports': [
         'error',
         {

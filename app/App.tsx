@@ -3,12 +3,13 @@ import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
+import { lazyComponent } from '@/components';
 import { deployment } from '@/core/config/deployment';
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { navigate } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { appStrings } from '@/core/strings';
-import { lazyScreen, routePaths } from '@/navigation';
+import { routePaths } from '@/navigation';
 import { listenAtDoor } from '@/platform/doors';
 import { fonts } from '@/platform/fonts';
 import { HanselTrackerRn } from '@/platform/hansel';
@@ -26,7 +27,7 @@ let openGallery: (() => ReactNode) | undefined;
 // Written out, so that the bundler sees the condition and leaves the gallery out.
 if (__DEV__ || process.env.EXPO_PUBLIC_DOORS === '1') {
   const request = readGalleryRequest();
-  const Gallery = lazyScreen(async () => ({
+  const Gallery = lazyComponent(async () => ({
     default: (await import('./gallery/Gallery')).Gallery,
   }));
   listenAtDoor('screen', ({ name, params }) => {

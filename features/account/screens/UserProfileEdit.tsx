@@ -84,7 +84,7 @@ function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
       const names = { firstName: userFirstName.trim(), lastName: userLastName.trim() };
       await dispatch(saveProfile({ ...draft, ...names, profilePic: picture }));
       logUserEvent('user_profile_edit', null, 'edit user profile', 'success');
-      if (navigation.isFocused()) navigation.goBack();
+      navigation.goBack();
       showToaster(appStrings.successuserprofileupdate, 'SHORT', 'TOP', 'SUCCESS');
     });
   };

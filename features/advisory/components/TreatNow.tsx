@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { CardRail, ZUDLink } from '@/components';
 import { logProductViewedEventIntoGA4, logUserEvent } from '@/core/analytics';
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
@@ -68,6 +68,7 @@ interface TreatmentSectionProps {
 }
 
 function TreatmentSection({ label, kind, part, products, onProductClick }: TreatmentSectionProps) {
+  const navigate = useNavigate();
   const dispatch = useAppDispatch();
   const collection = products?.length ? part?.collectionZud?.[0] : undefined;
 

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useTimesOpened } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { readOwnPosition } from '@/core/position';
 import { startAndForget } from '@/core/requests';
 import { getStoreState, useAppDispatch } from '@/core/state';
@@ -28,6 +28,7 @@ function getProfilePosition(): [latitude: number, longitude: number] | undefined
  * her profile says that she is.
  */
 export function useWeatherReport() {
+  const navigate = useNavigate();
   const dispatch = useAppDispatch();
   // A push can open the report that is open since yesterday.
   const timesOpened = useTimesOpened();
@@ -85,7 +86,7 @@ export function useWeatherReport() {
       else if (known) load(known);
       else navigate('HomeTab', { screen: 'Home' });
     },
-    [load, onPress],
+    [load, navigate, onPress],
   );
 
   useEffect(() => {

@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { CropSmallTile, useRead, ZUDHeaderIcon, ZUDScreen } from '@/components';
-import { navigate, type ScreenProps } from '@/core/navigation';
+import { useNavigate, type ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
@@ -15,6 +15,7 @@ import type { CropData } from '../types';
 
 /** Which crop a tool is opened for: one of the farmer's, or any other. */
 export default function CropSelection({ navigation, route }: ScreenProps<'CropSelection'>) {
+  const navigate = useNavigate();
   const { tabCode } = route.params;
   const isCropCare = tabCode === 'cropAdvisory' || tabCode === 'cropCare';
   const dispatch = useAppDispatch();

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { CutText, Icon, Touchable } from '@/components';
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
@@ -12,6 +12,7 @@ import { getUserShippingAddress, isHeld } from '../selectors';
 
 /** One line that tells where the next order goes, and leads to the addresses. */
 export function AddressBar({ source = ADDRESS_FROM.OTHER }: { source?: AddressFrom }) {
+  const navigate = useNavigate();
   const address = useAppSelector(getUserShippingAddress);
   if (!isHeld(address)) {
     const openForm = () => {

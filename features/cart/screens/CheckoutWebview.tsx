@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Error, IconButton, ZUDLoader, ZUDScreen } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
-import type { ScreenProps } from '@/core/navigation';
+import { navigate, type ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
@@ -53,7 +53,8 @@ export default function CheckoutWebview({ navigation, route }: ScreenProps<'Chec
   const onStateChangeHandler = useOrderConfirmation(checkoutUrl, navigationSource, (orderId) => {
     if (navigation.isFocused()) navigation.replace('OrderSuccess', { orderId });
     // A push has covered the page, perhaps with the cart: it must not offer the same goods once more.
-    else navigation.navigate('OrderSuccess', { orderId });
+    // eslint-disable-next-line own/moves
+    else navigate('OrderSuccess', { orderId });
   });
 
   const { onPage, onCut, mayBePaid } = usePaymentWatch(isOnline);

@@ -16,7 +16,7 @@ import {
 } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
-import { navigate, type ScreenProps } from '@/core/navigation';
+import { useNavigate, type ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch } from '@/core/state';
 import { getSession } from '@/core/state/session';
@@ -54,6 +54,7 @@ const logSubmit = (isEdit: boolean, action: 'save' | 'success') =>
 
 /** Writes a new ad, or changes one of the farmer's own. */
 export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
+  const navigate = useNavigate();
   const { categoryId, subCategoryId, adEditFlag, lat, lon } = route.params;
   const adData = adEditFlag ? route.params.adData : null;
   const dispatch = useAppDispatch();

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Icon, IconButton, SelectionTile, ZUDImage } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
@@ -29,6 +29,7 @@ interface NothingFoundProps {
 
 /** The photo could not be read: the farmer is told so and shown who can help. */
 export function NothingFound({ diagnosis, filePath, onBack }: NothingFoundProps) {
+  const navigate = useNavigate();
   const dispatch = useAppDispatch();
   const isSpoken = useAppSelector(selectAdditionalSetting('enableTextToSpeechConversion'));
   const { cropDoctorId, responseData } = diagnosis;

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useOneAtATime, useRead, type CatalogueCrop, type MediaItem } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, type StringKey } from '@/core/strings';
 import { showFailure, showToaster } from '@/core/toasts';
@@ -56,6 +56,7 @@ const SHORT_TITLE = 15;
 
 /** The question that is being written or changed, and all that its buttons do. */
 export function useComposer(params: ComposerParams = {}) {
+  const navigate = useNavigate();
   const { postEditFlag = false, postData, youtubeLinkId, cropDoctorResultId } = params;
   const edited = postEditFlag ? postData : undefined;
   const dispatch = useAppDispatch();

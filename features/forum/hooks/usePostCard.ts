@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { showFailure } from '@/core/toasts';
 
@@ -23,6 +23,7 @@ const lists: Record<PostList, { votes: VoteContext; eventName: string }> = {
  * `feedback` goes into a `ReportFeedbackModal`, which thanks after a report.
  */
 export function usePostCard(list: PostList) {
+  const navigate = useNavigate();
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.userId);
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
@@ -61,7 +62,7 @@ export function usePostCard(list: PostList) {
         navigate('SimilarPosts', { cropId, postTitle });
       },
     };
-  }, [dispatch, language, list, reasons, userId]);
+  }, [dispatch, language, list, navigate, reasons, userId]);
 
   return {
     card,

@@ -16,7 +16,7 @@ import {
 } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
-import { navigate, type ScreenProps } from '@/core/navigation';
+import { useNavigate, type ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getSession } from '@/core/state/session';
@@ -47,6 +47,7 @@ import type { CommentData, PostData } from '../types';
 
 /** One question with its answers. */
 export default function CommunityReply({ navigation, route }: ScreenProps<'CommunityReply'>) {
+  const navigate = useNavigate();
   const { postId, focusCommentField, commentId } = route.params;
   // A push about the question that is open doesn't change which list it was opened from.
   const [opening, setOpening] = useState(route.params);
@@ -117,8 +118,6 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
         const { language, accessToken } = getSession();
         try {
           const member = await getMentionedUserDataByUserId(memberId, language, accessToken);
-          // She may have gone on meanwhile.
-          if (!navigation.isFocused()) return;
           dispatch(clearPersonPostsFromStore());
           navigate('PersonPosts', { postUserId: member.id, userData: member });
         } catch (error) {
@@ -127,7 +126,7 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
       },
       onDiseaseTagPress: (diseaseId: string) => navigate('PostDiseaseInfo', { diseaseId }),
     }),
-    [commentActions, dispatch, navigation],
+    [commentActions, dispatch, navigate],
   );
   const onPostVoteClap = useCallback(
     (id: string, isLike: boolean) => {
@@ -214,6 +213,7 @@ function useHeader(
   leave: () => void,
   editable: PostData | undefined,
 ) {
+  const navigate = useNavigate();
   const isOwn = useAppSelector(({ auth }) => !!editable && editable.userId === auth.userId);
   useLayoutEffect(() => {
     const openEditor = () =>
@@ -242,7 +242,7 @@ function useHeader(
           )
         : undefined,
     });
-  }, [editable, isOwn, leave, navigation]);
+  }, [editable, isOwn, leave, navigate, navigation]);
 }
 
 interface ComposerProps {

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Touchable, useOneAtATime, ZUDImage } from '@/components';
 import { generateDynamicContentFromApi, type ShortLinkReply } from '@/core/calls';
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { getStoreState } from '@/core/state';
 import type { BannerData } from '@/features/shop';
 import { shareSheet } from '@/platform/share';
@@ -25,6 +25,7 @@ async function shareCampaign(type: string) {
 
 /** Leads to the invitation of friends, or shares a campaign of the service. */
 export function PromotionalBanner({ bannerData }: { bannerData: BannerData }) {
+  const navigate = useNavigate();
   const [isBusy, once] = useOneAtATime();
   const { imageUrl, type = '', bannerName } = bannerData;
   if (!imageUrl) return null;

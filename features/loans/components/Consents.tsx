@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, Touchable, ZUDCheckBox } from '@/components';
 import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
 
 import type { Consent, LoanEnquiry } from '../useLoanEnquiry';
@@ -35,6 +35,7 @@ interface ConsentsProps {
 
 /** What the farmer agrees to, and the way to what the bank must tell her. */
 export function Consents({ enquiry, context, onInformationPress }: ConsentsProps) {
+  const navigate = useNavigate();
   const { consents, toggleConsent, log } = enquiry;
 
   const onHDFCGLPrivacyPolicyPressHandler = (title: string, content: Consent) => {

@@ -42,9 +42,7 @@ export default function MandiDistricts({ navigation, route }: ScreenProps<'Mandi
       await dispatch(
         updateUserMandiCropsApi([{ cropId: first.cropId, commodity, mandis: chosen }], false),
       );
-      if (navigation.isFocused()) {
-        navigation.navigate('CropMandis', { userId, commodity, cropName }, { pop: true });
-      }
+      navigation.navigate('CropMandis', { userId, commodity, cropName }, { pop: true });
     });
   };
 

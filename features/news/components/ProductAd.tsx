@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View, type TextStyle, type ViewStyle } from 'react-native';
 
 import { CutText, Icon, ZUDButton, ZUDImage } from '@/components';
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, isNarrowPhone } from '@/core/theme';
 import { PRODUCTS_FROM, type StoreProduct } from '@/features/shop';
@@ -24,6 +24,7 @@ export function ProductAd({
   height,
   showImageBg = false,
 }: ProductAdProps) {
+  const navigate = useNavigate();
   const { productId = '', productName, vendor, productImages, mapVariant } = productDetails ?? {};
   const [variant] = Object.values(mapVariant ?? {});
   const price = Number(variant?.price) || 0;

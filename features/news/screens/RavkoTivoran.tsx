@@ -11,7 +11,7 @@ import {
   ZUDImage,
   ZUDStatusBar,
 } from '@/components';
-import { navigate, type ScreenProps } from '@/core/navigation';
+import { useNavigate, type ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, isNarrowPhone } from '@/core/theme';
@@ -33,6 +33,7 @@ const headerHeight = 60;
 
 /** Sample pages of a magazine. */
 export default function RavkoTivoran({ navigation }: ScreenProps<'RavkoTivoran'>) {
+  const navigate = useNavigate();
   const { height: windowHeight } = useWindowDimensions();
   const height = windowHeight - headerHeight;
   const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork ?? false);

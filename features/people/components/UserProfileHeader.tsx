@@ -13,7 +13,7 @@ import {
 import { logUserEvent } from '@/core/analytics';
 import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
-import { navigate } from '@/core/navigation';
+import { navigate, useNavigate } from '@/core/navigation';
 import { dispatchToStore, getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, shadow, touchTarget } from '@/core/theme';
@@ -65,6 +65,7 @@ export const UserProfileHeader = memo(function UserProfileHeader({
   isBrandUser = false,
   brandData = noBrand,
 }: UserProfileHeaderProps) {
+  const navigate = useNavigate();
   const { userId, userName, profilePic, userType, description, state, usersPostCount } = userData;
   const [isEditing, setIsEditing] = useState(false);
 

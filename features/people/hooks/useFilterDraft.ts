@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useOneAtATime, useRead } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
@@ -42,6 +42,7 @@ const toDraft = (filter: FilterData, sort: SortOrder): Draft => ({
 
 /** The filter as it is being changed. It counts once it is applied. */
 export function useFilterDraft() {
+  const navigate = useNavigate();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const filter = useAppSelector(({ auth }) => auth.filterData);

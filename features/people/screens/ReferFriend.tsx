@@ -13,7 +13,7 @@ import {
   ZUDImage,
   ZUDScreen,
 } from '@/components';
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getSession } from '@/core/state/session';
@@ -100,23 +100,28 @@ function useCampaign() {
   return { campaign: hasCampaign ? campaign : undefined, ranks: isOn ? ranks : null };
 }
 
-const InvitedCount = ({ count = 0 }: { count?: number }) => (
-  <Touchable
-    disabled={!count}
-    onPress={() => navigate('ReferredList')}
-    testID="invitedUsers"
-    style={styles.count}
-  >
-    <View style={styles.countTexts}>
-      <Text style={[globalStyles.titleStyle, styles.onGreen]}>{appStrings.loggedviareferral}</Text>
-      <Text style={[globalStyles.defaultSmallText, styles.onGreen]}>
-        {appStrings.referredfriendswhohavelogged}
-      </Text>
-    </View>
-    <Text style={[globalStyles.header3Style, styles.number]}>{count}</Text>
-    {count > 0 && <Icon name="chevron-right" size={24} color={appColors.white} />}
-  </Touchable>
-);
+function InvitedCount({ count = 0 }: { count?: number }) {
+  const navigate = useNavigate();
+  return (
+    <Touchable
+      disabled={!count}
+      onPress={() => navigate('ReferredList')}
+      testID="invitedUsers"
+      style={styles.count}
+    >
+      <View style={styles.countTexts}>
+        <Text style={[globalStyles.titleStyle, styles.onGreen]}>
+          {appStrings.loggedviareferral}
+        </Text>
+        <Text style={[globalStyles.defaultSmallText, styles.onGreen]}>
+          {appStrings.referredfriendswhohavelogged}
+        </Text>
+      </View>
+      <Text style={[globalStyles.header3Style, styles.number]}>{count}</Text>
+      {count > 0 && <Icon name="chevron-right" size={24} color={appColors.white} />}
+    </Touchable>
+  );
+}
 
 const HowToRefer = ({ steps }: { steps: NonNullable<InvitedUsers['steps']> }) => (
   <Card title={`${appStrings.howtorefer}:`}>

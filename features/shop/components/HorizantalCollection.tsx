@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ErrorBoundary, useRead } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 
@@ -44,6 +44,7 @@ function Collection({
   noOfProductsToFetch = 10,
   isFromMainStack = false,
 }: HorizantalCollectionProps) {
+  const navigate = useNavigate();
   const dispatch = useAppDispatch();
   const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   const products = useFilledList(from);

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 
 import { getListedProducts } from '../productLists';
 import type { ProductMap } from '../types';
@@ -17,6 +17,7 @@ interface HorizontalProductsProps {
 
 /** A rail of products that its owner has. */
 export function HorizontalProducts({ title, products, productsFrom }: HorizontalProductsProps) {
+  const navigate = useNavigate();
   useWishlistForHearts();
   const listed = useMemo(() => getListedProducts(products), [products]);
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ErrorBoundary } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { appStrings, type StringKey } from '@/core/strings';
 
@@ -43,6 +43,7 @@ function PersonalRail({
   title,
   isFromMainStack = false,
 }: PersonalRailProps & { kind: RailKind }) {
+  const navigate = useNavigate();
   const { from, label, errorName, url } = kind;
   const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Error, IconButton, ZUDLoader, type Read } from '@/components';
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
@@ -23,6 +23,7 @@ interface SimilarProductsProps {
 
 /** A rail of products like the one on show. */
 export function SimilarProducts(props: SimilarProductsProps) {
+  const navigate = useNavigate();
   const { product, similar, from, isFromMainStack } = props;
   const dispatch = useAppDispatch();
   const language = useAppSelector(({ auth }) => auth.selectedLanguage) || 'en';

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet, IconButton, ZUDButton, ZUDLoader } from '@/components';
 import { logAddToCartEventIntoGA4 } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
@@ -32,10 +32,9 @@ interface VariantsPopupProps {
   wishListId?: string;
 }
 
-const openCart = () => navigate('Cart');
-
 /** Takes a size from the wish list into the cart and goes there. */
 function useBuyNow({ productDetails, wishListId, setModalVisible }: VariantsPopupProps) {
+  const navigate = useNavigate();
   const dispatch = useAppDispatch();
   const [isRemoving, setIsRemoving] = useState(false);
 
@@ -66,7 +65,7 @@ function useBuyNow({ productDetails, wishListId, setModalVisible }: VariantsPopu
         ),
       );
       setModalVisible(false);
-      openCart();
+      navigate('Cart');
     } catch (error) {
       showToaster(appStrings.errorwentwrong, 'LONG', 'TOP', 'ERROR');
       recordErrorHandler(error, 'removeProductFromWishlist In VarientPopUp');
@@ -85,6 +84,7 @@ export function VariantsPopup(props: VariantsPopupProps) {
     setModalVisible,
     from = PRODUCTS_FROM.OTHER,
   } = props;
+  const navigate = useNavigate();
   const { bottom } = useSafeAreaInsets();
   const { buyNow, isRemoving } = useBuyNow(props);
   const isWishlist = from === PRODUCTS_FROM.WISHLIST;
@@ -99,7 +99,7 @@ export function VariantsPopup(props: VariantsPopupProps) {
       quantity: 1,
     });
     close();
-    openCart();
+    navigate('Cart');
   };
 
   return (

@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'r
 
 import { Icon, Touchable, ZUDButton } from '@/components';
 import { logProductViewedEventIntoGA4 } from '@/core/analytics';
-import { navigate } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
 import { images } from '@/src/assets/images';
@@ -42,6 +42,7 @@ export const ZUDVerticalProductCard = memo(function ZUDVerticalProductCard({
   hideVariantPopUp = false,
   isFromMainStack = false,
 }: ZUDVerticalProductCardProps) {
+  const navigate = useNavigate();
   const variants = useMemo(() => getVariants(product), [product]);
   const heart = useWishlistHeart(product, from);
   // Rows of a list are used again for other products.

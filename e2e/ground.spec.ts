@@ -1,0 +1,72 @@
+import {
+  expect,
+  sendFromOutside,
+  startSignedIn,
+  storeSession,
+  test,
+  type Page,
+  type Service,
+} from './journey';
+
+const pushIntoTab = (page: Page) =>
+  sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'RavkoBazaarTab' });
+
+async function openPost(page: Page, service: Service) {
+  await startSignedIn(page, service);
+  await page.getByLabel('ravkoPranelTab').click();
+  await page.getByTestId('openPost').first().click();
+  await expect(page.getByTestId('commentRow').first()).toBeVisible();
+}
+
+async function openFirstPost(page: Page) {
+  await page.getByLabel('ravkoPranelTab').click();
+  await page.getByTestId('openPost').first().click();
+}
+
+test('what she writes outlives a push and the end of the app, until she goes back or another farmer comes', async ({
+  page,
+  service,
+}) => {
+  await openPost(page, service);
+  const box = page.getByTestId('comment');
+  await box.pressSequentially('Spray at dusk');
+  await pushIntoTab(page);
+  await expect(page.getByTestId('allAdsTab')).toBeVisible();
+  await openFirstPost(page);
+  await expect(box).toHaveText('Spray at dusk');
+
+  await page.waitForTimeout(700);
+  await page.goto('/');
+  await openFirstPost(page);
+  await expect(box).toHaveText('Spray at dusk');
+
+  await storeSession(page, service, '9123456780');
+  await page.goto('/');
+  await openFirstPost(page);
+  await expect(box).toHaveText('');
+  await storeSession(page, service);
+  await page.goto('/');
+  await openFirstPost(page);
+  await expect(box).toHaveText('');
+
+  await box.pressSequentially('Wait');
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByTestId('openPost').first().click();
+  await expect(box).toHaveText('');
+});
+
+test('an answer that comes late moves nobody, and a screen that saved beneath another is gone', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service);
+  await sendFromOutside(page, 'openScreen', 'UserProfileEdit');
+  await service.misbehave({ path: 'update-user-profile', delayMs: 1500 });
+  await page.getByTestId('done').click();
+  await sendFromOutside(page, 'openScreen', 'ReferFriend');
+  await expect(page.getByText('User profile updated successfully')).toBeVisible();
+  await expect(page.getByTestId('invitedUsers')).toBeVisible();
+  await page.getByLabel('back').last().click();
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+  await expect(page.getByTestId('done')).toBeHidden();
+});
