@@ -1,4 +1,13 @@
-import { createContext, memo, use, useEffect, useRef, useState, type ReactNode } from 'react';
+import {
+  createContext,
+  memo,
+  use,
+  useCallback,
+  useEffect,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react';
 import {
   Keyboard,
   Platform,
@@ -106,11 +115,13 @@ export function ZUDTopTabs<Name extends string>({
     Keyboard.dismiss();
     setChosen(name);
   };
-  useEffect(() => {
+  const reveal = useCallback((name: string | undefined, animated: boolean) => {
+    const place = places.current[name ?? ''];
     // A glimpse of the tab before it tells that there are more.
-    const x = Math.max(0, (places.current[current ?? ''] ?? 0) - touchTarget);
-    bar.current?.scrollTo({ x, animated: true });
-  }, [current]);
+    if (place !== undefined)
+      bar.current?.scrollTo({ x: Math.max(0, place - touchTarget), animated });
+  }, []);
+  useEffect(() => reveal(current, true), [current, reveal]);
 
   return (
     <View style={styles.page}>
@@ -119,6 +130,9 @@ export function ZUDTopTabs<Name extends string>({
         horizontal
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        // The places are known only after the first drawing, and change with the language.
+        onContentSizeChange={() => reveal(current, false)}
+        onLayout={() => reveal(current, false)}
         role="tablist"
         style={styles.bar}
         contentContainerStyle={styles.labels}
@@ -132,6 +146,7 @@ export function ZUDTopTabs<Name extends string>({
               onPress={() => select(name)}
               onLayout={({ nativeEvent }) => {
                 places.current[name] = nativeEvent.layout.x;
+                if (isCurrent) reveal(name, false);
               }}
               accessibilityRole="tab"
               accessibilityState={{ selected: isCurrent }}

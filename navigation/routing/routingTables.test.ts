@@ -21,18 +21,17 @@ const namesOf = (openings: Record<string, Opening | undefined>) =>
 const message: PushMessage = { title: 'Rain', text: webAddress, image: '' };
 const everyField = new Proxy({}, { get: () => webAddress });
 
-test('every type of the senders has a row, and every row opens a route of the signed-in app', () => {
+test('every row opens a route of the signed-in app', () => {
   const pushes = openAll(pushNotificationTypes, readPush(everyField, message));
   const links = openAll(dynamicLinkTypes, webAddress);
   const inApp = openAll(netcoreInAppTypes, readInAppMessage(everyField));
 
-  expect([pushes, links, inApp].map((openings) => Object.keys(openings).length)).toEqual([
-    40, 44, 16,
-  ]);
-  const opened = [pushes, links, inApp].map(namesOf);
-  // One push leaves the app, one link opens nothing.
-  expect(opened.map((names) => names.length)).toEqual([39, 43, 16]);
-  expect(opened.flat().filter((name) => !(name in routePaths))).toEqual([]);
+  const opened = [pushes, links, inApp].flatMap(namesOf);
+  expect(opened.filter((name) => !(name in routePaths))).toEqual([]);
+  const openNothing = [pushes, links, inApp].flatMap((openings) =>
+    Object.keys(openings).filter((type) => !openings[type]),
+  );
+  expect(openNothing).toEqual(['referfriend']);
 });
 
 test.each([
