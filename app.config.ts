@@ -67,6 +67,7 @@ const config: ExpoConfig = {
   runtimeVersion: { policy: 'appVersion' },
   plugins: [
     ['./plugins/withAppName', { name }],
+    './plugins/withLatestIntent',
     // Asking whether an app is installed needs its name in the manifest.
     ['./plugins/withOpenableApps', ['whatsapp']],
     [

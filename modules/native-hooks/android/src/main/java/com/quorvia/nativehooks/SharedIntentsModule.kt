@@ -1,0 +1,19 @@
+package com.quorvia.nativehooks
+
+import android.content.Intent
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+
+/** The text that another app shared into this one. `MainActivity` keeps its latest intent. */
+class SharedIntentsModule : Module() {
+  override fun definition() = ModuleDefinition {
+    Name("SharedIntents")
+
+    Function("takeSharedText") {
+      val intent = appContext.currentActivity?.intent?.takeIf { it.action == Intent.ACTION_SEND }
+      val text = intent?.getCharSequenceExtra(Intent.EXTRA_TEXT)?.toString()
+      intent?.removeExtra(Intent.EXTRA_TEXT)
+      text
+    }
+  }
+}
