@@ -21,6 +21,10 @@ const isPlayerPage = (url: string) =>
   url.startsWith(pageAddress) ||
   /^https:\/\/www\.youtube(-nocookie)?\.com\/embed\//.test(url);
 
+/**
+ * The library stays at 2.3.0: the next release sends "play" and "pause" to the page's window, where
+ * Android's web view doesn't deliver them.
+ */
 export function YoutubePlayer({
   ref,
   videoId,
