@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { appStrings } from '@/core/strings';
+import { noteMissingApp } from '@/core/utils';
 import { WebView, type WebViewHandle } from '@/platform/webView';
 
 import { Error } from '../feedback/Error';
@@ -28,6 +29,7 @@ export default function Browser({ route }: BrowserProps) {
         ref={page}
         url={route.params.webUrl}
         userAgent="QuorviaNativeAppBrowser"
+        onAppAsked={noteMissingApp}
         showsLoading
         renderError={() => (
           <Error

@@ -771,6 +771,7 @@ export const en = {
   noteselectatleastonecrop: 'Select atleast one crop',
   noteonlyonemediaallowedoffline: 'You can upload only one media file in offline',
   notewhatsappnotinstalled: 'Whatsapp is not installed in your mobile',
+  noteappnotinstalled: 'No app on your phone can open this',
   noterecordaudio: 'Please allow audio permissions by opening app settings',
   notedevicelocationblocked:
     'Location access denied, please enable it from the device app settings',

@@ -764,6 +764,7 @@ export const hi: Record<StringKey, string> = {
   noteselectatleastonecrop: 'कम से कम एक फ़सल चुनें',
   noteonlyonemediaallowedoffline: 'इंटरनेट बंद होने पर आप सिर्फ़ एक फ़ोटो या वीडियो डाल सकते हैं',
   notewhatsappnotinstalled: 'आपके मोबाइल में व्हाट्सऐप नहीं है',
+  noteappnotinstalled: 'आपके फ़ोन में इसे खोलने वाला ऐप नहीं है',
   noterecordaudio: 'कृपया ऐप की सेटिंग खोलकर माइक की अनुमति दें',
   notedevicelocationblocked: 'लोकेशन की अनुमति बंद है, कृपया फ़ोन की ऐप सेटिंग में जाकर इसे चालू करें',
   notenoitemsinthecart: 'कार्ट में कोई उत्पाद नहीं है, कृपया उत्पाद चुनकर वापस आएँ',

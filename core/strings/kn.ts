@@ -766,6 +766,7 @@ export const kn: Record<StringKey, string> = {
   noteselectatleastonecrop: 'ಕನಿಷ್ಠ ಒಂದು ಬೆಳೆ ಆರಿಸಿ',
   noteonlyonemediaallowedoffline: 'ಇಂಟರ್ನೆಟ್ ಇಲ್ಲದಿದ್ದಾಗ ಒಂದು ಫೋಟೋ/ವಿಡಿಯೋ ಮಾತ್ರ ಹಾಕಬಹುದು',
   notewhatsappnotinstalled: 'ನಿಮ್ಮ ಮೊಬೈಲ್‌ನಲ್ಲಿ ವಾಟ್ಸಾಪ್ ಇಲ್ಲ',
+  noteappnotinstalled: 'ಇದನ್ನು ತೆರೆಯುವ ಆ್ಯಪ್ ನಿಮ್ಮ ಮೊಬೈಲ್‌ನಲ್ಲಿ ಇಲ್ಲ',
   noterecordaudio: 'ದಯವಿಟ್ಟು ಆ್ಯಪ್ ಸೆಟ್ಟಿಂಗ್‌ಗಳಲ್ಲಿ ಧ್ವನಿ ದಾಖಲಿಸಲು ಅನುಮತಿ ನೀಡಿ',
   notedevicelocationblocked: 'ಸ್ಥಳ ತಿಳಿಯಲು ಅನುಮತಿ ಇಲ್ಲ, ದಯವಿಟ್ಟು ಮೊಬೈಲ್‌ನ ಆ್ಯಪ್ ಸೆಟ್ಟಿಂಗ್‌ಗಳಲ್ಲಿ ಅನುಮತಿ ನೀಡಿ',
   notenoitemsinthecart: 'ಕಾರ್ಟ್‌ನಲ್ಲಿ ಉತ್ಪನ್ನಗಳಿಲ್ಲ, ದಯವಿಟ್ಟು ಉತ್ಪನ್ನ ಆರಿಸಿ ಮತ್ತೆ ಬನ್ನಿ',

@@ -765,6 +765,7 @@ export const ta: Record<StringKey, string> = {
   noteselectatleastonecrop: 'ஒரு பயிரையாவது தேர்ந்தெடுக்கவும்',
   noteonlyonemediaallowedoffline: 'இணையம் இல்லாதபோது ஒரு படம் அல்லது வீடியோவை மட்டுமே சேர்க்க முடியும்',
   notewhatsappnotinstalled: 'உங்கள் மொபைலில் வாட்ஸ்அப் இல்லை',
+  noteappnotinstalled: 'இதைத் திறக்கும் செயலி உங்கள் மொபைலில் இல்லை',
   noterecordaudio: 'செயலி அமைப்புகளைத் திறந்து ஒலிப்பதிவுக்கு அனுமதி தரவும்',
   notedevicelocationblocked: 'இருப்பிட அனுமதி மறுக்கப்பட்டுள்ளது, மொபைலின் செயலி அமைப்புகளில் அனுமதி தரவும்',
   notenoitemsinthecart: 'கூடையில் பொருட்கள் இல்லை, பொருட்களைத் தேர்ந்தெடுத்துவிட்டு வரவும்',

@@ -761,6 +761,7 @@ export const te: Record<StringKey, string> = {
   noteselectatleastonecrop: 'కనీసం ఒక పంట ఎంచుకోండి',
   noteonlyonemediaallowedoffline: 'ఇంటర్నెట్ లేనప్పుడు ఒక్క ఫోటో/వీడియో మాత్రమే చేర్చగలరు',
   notewhatsappnotinstalled: 'మీ ఫోన్‌లో వాట్సాప్ లేదు',
+  noteappnotinstalled: 'దీన్ని తెరిచే యాప్ మీ ఫోన్‌లో లేదు',
   noterecordaudio: 'యాప్ సెట్టింగ్‌లు తెరిచి మైక్ వాడటానికి అనుమతి ఇవ్వండి',
   notedevicelocationblocked: 'లొకేషన్ అనుమతి లేదు, దయచేసి ఫోన్‌లోని యాప్ సెట్టింగ్‌లలో అనుమతి ఇవ్వండి',
   notenoitemsinthecart: 'కార్ట్‌లో ఉత్పత్తులు లేవు, దయచేసి కొన్ని ఎంచుకుని మళ్లీ రండి',

@@ -30,5 +30,5 @@ export {
 export { onScrollViewHandler } from './scroll';
 export { uuid } from './uuid';
 export { versionCompare } from './versions';
-export { getStoreBases, openInStoreTab, openWebPage } from './webPages';
+export { getStoreBases, noteMissingApp, openInStoreTab, openWebPage } from './webPages';
 export { checkYoutubeIntent } from './youtubeIntent';

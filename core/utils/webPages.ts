@@ -1,5 +1,7 @@
 import { navigate } from '@/core/navigation';
 import { getStoreState } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { showToaster } from '@/core/toasts';
 
 import { isStoreAddress, isWebAddress } from './addresses';
 
@@ -36,4 +38,9 @@ export function openWebPage(
     navigate('Browser', { title, webUrl: address, navigationSource });
   }
   return true;
+}
+
+/** For a page whose links open other apps: says so when the phone has none for it. */
+export function noteMissingApp(hasOpened: boolean): void {
+  if (!hasOpened) showToaster(appStrings.noteappnotinstalled, 'LONG', 'TOP', 'NOTE');
 }

@@ -34,6 +34,13 @@ export interface WebViewProps {
   onNavigationChange?: (state: WebViewNavigation) => void;
   /** The page can't be loaded. A browser's frame doesn't tell. */
   onError?: (description: string) => void;
+  /**
+   * A link asked for another app: whether one has opened. Numbers, mails and chats are handed to the
+   * phone from every page. A browser doesn't tell.
+   */
+  onAppAsked?: (hasOpened: boolean) => void;
+  /** Links may open any app, as a payment needs it; false unless given. */
+  opensEveryApp?: boolean;
   /** Drawn in place of a page that can't be loaded. */
   renderError?: () => ReactElement;
   /** A spinner over the view until the page is there. */

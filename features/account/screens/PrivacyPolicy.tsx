@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { requestAddress } from '@/core/requests';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles } from '@/core/theme';
+import { noteMissingApp } from '@/core/utils';
 import { WebView } from '@/platform/webView';
 
 import { GreenPage } from '../components/GreenPage';
@@ -25,6 +26,7 @@ export default function PrivacyPolicy({ navigation, route }: ScreenProps<'Privac
         <WebView
           url={requestAddress(page, { query: { lang: language } })}
           userAgent="QuorviaNativeApp"
+          onAppAsked={noteMissingApp}
           showsLoading
           showsVerticalScrollBar={false}
           accessibilityLabel={title}

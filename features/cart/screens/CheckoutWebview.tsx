@@ -9,6 +9,7 @@ import { navigate, type ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
+import { noteMissingApp } from '@/core/utils';
 import { tryAgainHandler } from '@/features/shop';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { WebView, type WebViewNavigation } from '@/platform/webView';
@@ -106,6 +107,12 @@ export default function CheckoutWebview({ navigation, route }: ScreenProps<'Chec
               void onStateChangeHandler(page);
             }}
             onError={onCut}
+            opensEveryApp
+            onAppAsked={(hasOpened) => {
+              // She pays in that app, and the page hears of it later.
+              if (hasOpened) onCut();
+              noteMissingApp(hasOpened);
+            }}
             cacheEnabled={false}
             layer="software"
             renderError={() => <Error errorMsg={appStrings.errorwentwrong} showTryAgain={false} />}

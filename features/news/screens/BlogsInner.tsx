@@ -6,7 +6,7 @@ import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { getStoreBases, isStoreAddress } from '@/core/utils';
+import { getStoreBases, isStoreAddress, noteMissingApp } from '@/core/utils';
 import { WebView } from '@/platform/webView';
 
 /** One article of the web store's blog. */
@@ -33,6 +33,7 @@ export default function BlogsInner({ navigation, route }: ScreenProps<'BlogsInne
         url={isStoreAddress(blogUrl, getStoreBases()) ? blogUrl : ''}
         userAgent="QuorviaNativeApp"
         onError={() => recordErrorHandler(new Error(blogUrl), 'renderBlogsErrorView')}
+        onAppAsked={noteMissingApp}
         renderError={() => (
           <View style={styles.error}>
             <Text style={[globalStyles.defaultText, styles.errorText]}>

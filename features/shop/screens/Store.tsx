@@ -11,7 +11,7 @@ import { navigate, type ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
-import { getQueryParamsFromFirebaseDynamicLink } from '@/core/utils';
+import { getQueryParamsFromFirebaseDynamicLink, noteMissingApp } from '@/core/utils';
 import { crashlytics } from '@/platform/firebase';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { moengage } from '@/platform/moengage';
@@ -120,6 +120,7 @@ export default function Store({
             url={redirectUrl || storeHome}
             onNavigationChange={onStateChangeHandler}
             onError={onPageFailed}
+            onAppAsked={noteMissingApp}
             renderError={() =>
               failures > 1 ? (
                 <Error errorMsg={appStrings.errorboundaryvivudaved} tryAgainHandler={tryAgain} />
