@@ -20,7 +20,7 @@ async function onRecordDevice({ androidId, uniqueId }: DeviceDetails) {
 
 /** Without a permission that was given before, or without a fix (as often indoors), none is known. */
 async function readPoint(isLocationEnabled: boolean): Promise<GeoPoint> {
-  if (!isLocationEnabled || !(await permissions.check('fineLocation'))) return noPosition;
+  if (!isLocationEnabled || !(await permissions.check('location'))) return noPosition;
   try {
     const { longitude, latitude } = await position.getCurrent();
     return { type: 'Point', coordinates: [longitude, latitude] };

@@ -16,8 +16,8 @@ interface PositionRequest {
 /** A browser asks by itself when the position is read. */
 async function findRefusal(asks: boolean): Promise<PositionRefusal | undefined> {
   if (Platform.OS !== 'android') return undefined;
-  if (!asks) return (await permissions.check('fineLocation')) ? undefined : 'denied';
-  const answer = await permissions.request('fineLocation');
+  if (!asks) return (await permissions.check('location')) ? undefined : 'denied';
+  const answer = await permissions.request('location');
   if (answer !== 'granted') return answer;
   return (await position.switchOn()) ? undefined : 'switchedOff';
 }

@@ -1,7 +1,7 @@
 import { CameraView } from 'expo-camera';
 import { useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { StyleSheet } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import type { CameraProps } from './types';
 
 export type * from './types';
@@ -38,7 +38,7 @@ export function Camera({ ref, style, onReady, onError, children }: CameraProps) 
   );
 
   return (
-    <View style={style}>
+    <GestureHandlerRootView style={style}>
       <GestureDetector gesture={pinch}>
         <CameraView
           ref={view}
@@ -52,6 +52,6 @@ export function Camera({ ref, style, onReady, onError, children }: CameraProps) 
         />
       </GestureDetector>
       {children}
-    </View>
+    </GestureHandlerRootView>
   );
 }

@@ -1,12 +1,14 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { useLatest } from '../useLatest';
 import type { DatePickerProps } from './types';
 
 export type * from './types';
 
-export function DatePicker({ onChange, mode = 'date', ...picker }: DatePickerProps) {
-  // The native dialog opens anew for every new handler, so it gets the same ones throughout.
+export function DatePicker({ onChange, mode = 'date', value, ...picker }: DatePickerProps) {
+  // The native dialog opens anew for every new handler, and forgets what she has turned to for every
+  // other value, so it gets the same ones throughout.
+  const [firstValue] = useState(value);
   const latest = useLatest(onChange);
   const onValueChange = useCallback(
     (_: unknown, pickedDate: Date) => latest.current({ type: 'set' }, pickedDate),
@@ -15,6 +17,12 @@ export function DatePicker({ onChange, mode = 'date', ...picker }: DatePickerPro
   const onDismiss = useCallback(() => latest.current({ type: 'dismissed' }), [latest]);
 
   return (
-    <DateTimePicker {...picker} mode={mode} onValueChange={onValueChange} onDismiss={onDismiss} />
+    <DateTimePicker
+      {...picker}
+      value={firstValue}
+      mode={mode}
+      onValueChange={onValueChange}
+      onDismiss={onDismiss}
+    />
   );
 }

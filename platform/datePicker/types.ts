@@ -8,6 +8,7 @@ export interface DatePickerEvent {
  * `onChange` is called.
  */
 export interface DatePickerProps {
+  /** Where the dialog begins; a later one changes nothing. */
   value: Date;
   /** "date" unless given. A picked time has the day of `value`, and a picked day its time. */
   mode?: 'date' | 'time';

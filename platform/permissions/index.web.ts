@@ -4,7 +4,7 @@ export type * from './types';
 
 const browserNames: Record<PermissionName, string> = {
   camera: 'camera',
-  fineLocation: 'geolocation',
+  location: 'geolocation',
   microphone: 'microphone',
   notifications: 'notifications',
 };
@@ -24,7 +24,7 @@ async function readState(name: PermissionName): Promise<PermissionState> {
 const askFor: Record<PermissionName, () => Promise<unknown>> = {
   camera: () => openMediaBriefly({ video: true }),
   microphone: () => openMediaBriefly({ audio: true }),
-  fineLocation: () =>
+  location: () =>
     new Promise((resolve) =>
       navigator.geolocation.getCurrentPosition(resolve, resolve, { timeout: 5000 }),
     ),

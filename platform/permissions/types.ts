@@ -1,4 +1,4 @@
-export type PermissionName = 'camera' | 'fineLocation' | 'microphone' | 'notifications';
+export type PermissionName = 'camera' | 'location' | 'microphone' | 'notifications';
 
 /** "blocked": refused for good; only the phone's settings can grant it now. */
 export type PermissionAnswer = 'granted' | 'denied' | 'blocked';

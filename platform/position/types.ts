@@ -3,7 +3,7 @@ export interface Position {
   latitude: number;
 }
 
-/** Both calls need the permission "fineLocation"; neither asks for it. */
+/** Both calls need the permission "location"; neither asks for it. */
 export interface PositionReader {
   /**
    * Asks the farmer to switch location services on when they are off. True when they are on

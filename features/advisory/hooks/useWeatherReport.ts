@@ -92,7 +92,7 @@ export function useWeatherReport() {
   useEffect(() => {
     isMounted.current = true;
     const checkLocationAccess = async () => {
-      const isAllowed = await permissions.check('fineLocation').catch((error) => {
+      const isAllowed = await permissions.check('location').catch((error) => {
         recordErrorHandler(error, 'checkLocationAccess');
         return false;
       });
