@@ -1,5 +1,9 @@
+import { useEffect } from 'react';
+
+import { startAndForget } from '@/core/requests';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
+import { useLatest } from '@/platform/useLatest';
 
 import { CameraTile } from './CameraTile';
 import {
@@ -7,18 +11,40 @@ import {
   openCameraToCaptureVideoHandler,
   openGalleryToSelectImageHandler,
   openGalleryToSelectVideoHandler,
+  takeLostImageHandler,
   type FileData,
 } from './pickers';
 import type { MediaItem } from './types';
 
 export type PickKind = 'imageCapture' | 'imagePicker' | 'videoCapture' | 'videoPicker';
 
-/** Lets the farmer take or choose a photo or a video; no file comes when she doesn't. */
-export function useMediaPicker(videoDuration: number) {
+interface LostPhoto {
+  /** What the photos are for, as "question". */
+  place: string;
+  onFound: (file: FileData) => void;
+}
+
+/**
+ * Lets the farmer take or choose a photo or a video; no file comes when she doesn't. When Android ends
+ * the app while the camera is in front, the photo comes as soon as she is back at the same `place`.
+ */
+export function useMediaPicker(videoDuration: number, lost?: LostPhoto) {
   const compress = useAppSelector(({ auth }) => auth.appSettings.imageCompressFlag ?? true);
   const quality = useAppSelector(({ auth }) => auth.appSettings.imageQuality ?? 50);
+  const userId = useAppSelector(({ auth }) => auth.userId);
+  const place = lost && `${lost.place} of ${userId}`;
+
+  const latest = useLatest({ compress, quality, onFound: lost?.onFound });
+  useEffect(() => {
+    const find = async (at: string) => {
+      const file = await takeLostImageHandler(latest.current.compress, latest.current.quality, at);
+      if (file) latest.current.onFound?.(file);
+    };
+    if (place) startAndForget(find(place));
+  }, [place, latest]);
+
   const pickers: Record<PickKind, () => Promise<FileData | undefined>> = {
-    imageCapture: () => openCameraToCaptureImageHandler(compress, quality),
+    imageCapture: () => openCameraToCaptureImageHandler(compress, quality, place),
     imagePicker: () => openGalleryToSelectImageHandler(compress, quality),
     videoCapture: () => openCameraToCaptureVideoHandler(videoDuration),
     videoPicker: () => openGalleryToSelectVideoHandler(videoDuration),

@@ -65,29 +65,38 @@ export async function resizeImageHandler(
   }
 }
 
+/** Re-encodes the photo where the service wants it so; one that can't be is used as it is. */
+async function toPhotoFile(
+  name: string,
+  { path, mime, width, height, size }: Omit<PickedMedia, 'duration'>,
+  compress: boolean,
+  quality: number,
+): Promise<FileData> {
+  const file = toFileData({ path, mime });
+  if (!compress) return file;
+  const smaller = await resizeImageHandler(path, width, height, quality);
+  if (smaller) {
+    return { ...file, fileName: smaller.name, filePath: getFilePath(smaller.uri) };
+  }
+  recordErrorHandler(
+    { message: `Error from ${name} -${size}` },
+    `Image Compression failed in ${name}`,
+  );
+  return file;
+}
+
 const pickImage = (
   name: string,
   note: StringKey,
   source: Source,
   compress: boolean,
   quality: number,
+  place?: string,
 ) =>
   orNote(name, note, async () => {
-    const picture = await duringBreak(() =>
-      mediaPicker[source]({ mediaType: 'photo', cropping: true, compressImageQuality: 1 }),
-    );
-    const file = toFileData(picture);
-    if (!compress) return file;
-    const { path, width, height, size } = picture;
-    const smaller = await resizeImageHandler(path, width, height, quality);
-    if (smaller) {
-      return { ...file, fileName: smaller.name, filePath: getFilePath(smaller.uri) };
-    }
-    recordErrorHandler(
-      { message: `Error from ${name} -${size}` },
-      `Image Compression failed in ${name}`,
-    );
-    return file;
+    const options = { mediaType: 'photo', cropping: true, compressImageQuality: 1, place } as const;
+    const picture = await duringBreak(() => mediaPicker[source](options));
+    return toPhotoFile(name, picture, compress, quality);
   });
 
 const pickVideo = (name: string, note: StringKey, source: Source, limit: number) =>
@@ -111,9 +120,34 @@ const pickVideo = (name: string, note: StringKey, source: Source, limit: number)
  * visit to the outside picker to the session recording themselves.
  */
 
-/** `compress` and `quality` (a percentage) are settings of the service. */
-export const openCameraToCaptureImageHandler = (compress: boolean, quality: number) =>
-  pickImage('openCameraToCaptureImageHandler', 'noteimagecapture', 'openCamera', compress, quality);
+/**
+ * `compress` and `quality` (a percentage) are settings of the service. `place` says what the photo is
+ * for: `takeLostImageHandler` looks there for it when Android has ended the app meanwhile.
+ */
+export const openCameraToCaptureImageHandler = (
+  compress: boolean,
+  quality: number,
+  place?: string,
+) =>
+  pickImage(
+    'openCameraToCaptureImageHandler',
+    'noteimagecapture',
+    'openCamera',
+    compress,
+    quality,
+    place,
+  );
+
+export async function takeLostImageHandler(
+  compress: boolean,
+  quality: number,
+  place: string,
+): Promise<FileData | undefined> {
+  const path = await mediaPicker.takeLostPhoto(place);
+  if (!path) return undefined;
+  const photo = { path, mime: 'image/jpeg', width: Infinity, height: Infinity, size: 0 };
+  return toPhotoFile('takeLostImageHandler', photo, compress, quality);
+}
 
 export const openGalleryToSelectImageHandler = (compress: boolean, quality: number) =>
   pickImage(

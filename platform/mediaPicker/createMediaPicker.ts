@@ -10,7 +10,7 @@ const toOptions = (options: PickOptions): ImagePicker.ImagePickerOptions => ({
 /** `toMedia` settles what the library reports differently on the phone and in the browser. */
 export function createMediaPicker(
   toMedia: (asset: ImagePicker.ImagePickerAsset) => Pick<PickedMedia, 'path' | 'duration'>,
-): MediaPicker {
+): Omit<MediaPicker, 'takeLostPhoto'> {
   const take = (result: ImagePicker.ImagePickerResult): PickedMedia => {
     const asset = result.assets?.[0];
     if (!asset) {

@@ -16,6 +16,8 @@ export interface PickOptions {
   cropping?: boolean;
   /** 0 to 1; 1 keeps the photo as it is. */
   compressImageQuality?: number;
+  /** What the photo is for, to ask `takeLostPhoto` for it. */
+  place?: string;
 }
 
 /**
@@ -25,4 +27,9 @@ export interface PickOptions {
 export interface MediaPicker {
   openCamera(options: PickOptions): Promise<PickedMedia>;
   openPicker(options: PickOptions): Promise<PickedMedia>;
+  /**
+   * Android may end the app while the camera is in front. The next start finds here the photo that was
+   * taken for this place, once: its address, or undefined.
+   */
+  takeLostPhoto(place: string): Promise<string | undefined>;
 }

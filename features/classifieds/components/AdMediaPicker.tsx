@@ -47,7 +47,7 @@ export function AdMediaPicker({
 }: AdMediaPickerProps) {
   const { videoDuration = 20, maxImageCount = 5 } =
     useAppSelector(({ auth }) => auth.appSettings.ravkoBazaarSettings) ?? {};
-  const pick = useMediaPicker(videoDuration);
+  const pick = useMediaPicker(videoDuration, { place: 'ad', onFound: onPick });
   const viewers = useMediaViewers(media, { images: appStrings.images, video: appStrings.video });
 
   const cameraGalleryHandler = (kind: PickKind) =>

@@ -31,7 +31,6 @@ export function useQuestionMedia(initial: readonly QuestionMedia[], posted?: rea
     return isNew ? [...initial, last] : initial;
   });
   const [uploads, setUploads] = useState(0);
-  const pick = useMediaPicker(useAppSelector(({ auth }) => auth.appSettings.videoDuration ?? 15));
 
   // With a network several media can be attached, without one a single file: a change begins anew.
   const isConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
@@ -66,6 +65,11 @@ export function useQuestionMedia(initial: readonly QuestionMedia[], posted?: rea
     }
     setUploads((count) => count - 1);
   };
+
+  const pick = useMediaPicker(
+    useAppSelector(({ auth }) => auth.appSettings.videoDuration ?? 15),
+    posted ? undefined : { place: 'question', onFound: uploadPostedImageHandler },
+  );
 
   /** The network is back: what was picked without it goes the usual way. */
   const uploadWaiting = useLatest(async (waiting: readonly QuestionMedia[]) => {
