@@ -91,6 +91,7 @@ export { AboveKeyboard } from './screen/AboveKeyboard';
 export { AboveBar, useFootRoom } from './screen/footRoom';
 export { CardPart } from './list/CardPart';
 export { InTurn } from './screen/InTurn';
+export { KeyboardSpace } from './screen/KeyboardSpace';
 export { useKeyboardShown } from './screen/useKeyboardShown';
 export { useTimesOpened } from './screen/useTimesOpened';
 export { ZUDScreen } from './screen/ZUDScreen';

@@ -6,6 +6,7 @@ import { noteMissingApp } from '@/core/utils';
 import { WebView, type WebViewHandle } from '@/platform/webView';
 
 import { Error } from '../feedback/Error';
+import { AboveKeyboard } from '../screen/AboveKeyboard';
 import { ZUDScreen } from '../screen/ZUDScreen';
 
 export interface BrowserParams {
@@ -24,20 +25,22 @@ interface BrowserProps {
 export default function Browser({ route }: BrowserProps) {
   const page = useRef<WebViewHandle>(null);
   return (
-    <ZUDScreen errorTitle={appStrings.errorboundarybrowser}>
-      <WebView
-        ref={page}
-        url={route.params.webUrl}
-        userAgent="QuorviaNativeAppBrowser"
-        onAppAsked={noteMissingApp}
-        showsLoading
-        renderError={() => (
-          <Error
-            errorMsg={appStrings.errorboundarybrowser}
-            tryAgainHandler={() => page.current?.reload()}
-          />
-        )}
-      />
-    </ZUDScreen>
+    <AboveKeyboard>
+      <ZUDScreen errorTitle={appStrings.errorboundarybrowser}>
+        <WebView
+          ref={page}
+          url={route.params.webUrl}
+          userAgent="QuorviaNativeAppBrowser"
+          onAppAsked={noteMissingApp}
+          showsLoading
+          renderError={() => (
+            <Error
+              errorMsg={appStrings.errorboundarybrowser}
+              tryAgainHandler={() => page.current?.reload()}
+            />
+          )}
+        />
+      </ZUDScreen>
+    </AboveKeyboard>
   );
 }

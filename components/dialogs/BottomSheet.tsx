@@ -1,15 +1,10 @@
 import { useContext, type ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { appColors } from '@/core/theme';
 
+import { KeyboardSpace } from '../screen/KeyboardSpace';
 import { Overlay } from './Overlay';
 
 interface BottomSheetProps {
@@ -40,11 +35,11 @@ export function BottomSheet({
       onPressBeside={keepsOpen ? undefined : onClose}
       animation={animation}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+      <KeyboardSpace style={styles.layer}>
         <View style={[styles.sheet, { paddingBottom: insets?.bottom ?? 0 }, style]}>
           {children}
         </View>
-      </KeyboardAvoidingView>
+      </KeyboardSpace>
     </Overlay>
   );
 }

@@ -1,9 +1,9 @@
 import { HeaderShownContext } from '@react-navigation/elements';
 import { use, type ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ErrorBoundary, ZUDStatusBar } from '@/components';
+import { ErrorBoundary, KeyboardSpace, ZUDStatusBar } from '@/components';
 import { appColors } from '@/core/theme';
 
 interface GreenPageProps {
@@ -21,15 +21,14 @@ export function GreenPage({
   const { top } = useSafeAreaInsets();
   const hasHeader = use(HeaderShownContext);
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
+    <KeyboardSpace
       style={[styles.page, { paddingTop: (hasHeader ? 0 : top) + 20, backgroundColor: color }]}
     >
       <ZUDStatusBar barStyle="light-content" backgroundColor={color} />
       <View style={styles.sheet}>
         <ErrorBoundary errorTitle={errorTitle}>{children}</ErrorBoundary>
       </View>
-    </KeyboardAvoidingView>
+    </KeyboardSpace>
   );
 }
 

@@ -1,15 +1,8 @@
 import { useState, type ReactNode } from 'react';
-import {
-  Image,
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-} from 'react-native';
+import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ErrorBoundary, ZUDStatusBar, useFootRoom } from '@/components';
+import { ErrorBoundary, KeyboardSpace, ZUDStatusBar, useFootRoom } from '@/components';
 import { appColors, deviceDimensions, globalStyles } from '@/core/theme';
 
 interface SignInPageProps {
@@ -35,7 +28,7 @@ export function SignInPage({ picture, errorTitle, children }: SignInPageProps) {
   const [room, setRoom] = useState<number>(deviceDimensions.deviceHeight);
   const [formHeight, setFormHeight] = useState(0);
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop: top }]}>
+    <KeyboardSpace style={[styles.page, { paddingTop: top }]}>
       <ZUDStatusBar barStyle="light-content" backgroundColor={appColors.sfPrimaryColor} />
       <ErrorBoundary errorTitle={errorTitle}>
         <ScrollView
@@ -60,7 +53,7 @@ export function SignInPage({ picture, errorTitle, children }: SignInPageProps) {
           </View>
         </ScrollView>
       </ErrorBoundary>
-    </KeyboardAvoidingView>
+    </KeyboardSpace>
   );
 }
 

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Error, IconButton, ZUDLoader, ZUDScreen } from '@/components';
+import { AboveKeyboard, Error, IconButton, ZUDLoader, ZUDScreen } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -85,48 +85,52 @@ export default function CheckoutWebview({ navigation, route }: ScreenProps<'Chec
 
   if (!checkoutUrl) return <ZUDLoader />;
   return (
-    <ZUDScreen errorTitle={appStrings.errorboundaryvivudaved}>
-      <View style={[styles.header, { paddingTop: top }]}>
-        <Text accessibilityRole="header" style={[globalStyles.header5Style, styles.title]}>
-          {appStrings.checkout}
-        </Text>
-        <IconButton
-          icon={{ name: 'close' }}
-          label="close"
-          color={appColors.white}
-          onPress={() => leave('close')}
-        />
-      </View>
-      <View style={styles.page}>
-        {/* A payment under way outlives a moment without a network. */}
-        {hasOpened && (
-          <WebView
-            url={checkoutUrl}
-            onNavigationChange={(page) => {
-              onPage(page);
-              void onStateChangeHandler(page);
-            }}
-            onError={onCut}
-            opensEveryApp
-            onAppAsked={(hasOpened) => {
-              // She pays in that app, and the page hears of it later.
-              if (hasOpened) onCut();
-              noteMissingApp(hasOpened);
-            }}
-            cacheEnabled={false}
-            layer="software"
-            renderError={() => <Error errorMsg={appStrings.errorwentwrong} showTryAgain={false} />}
-            showsLoading
-            accessibilityLabel={appStrings.checkout}
+    <AboveKeyboard>
+      <ZUDScreen errorTitle={appStrings.errorboundaryvivudaved}>
+        <View style={[styles.header, { paddingTop: top }]}>
+          <Text accessibilityRole="header" style={[globalStyles.header5Style, styles.title]}>
+            {appStrings.checkout}
+          </Text>
+          <IconButton
+            icon={{ name: 'close' }}
+            label="close"
+            color={appColors.white}
+            onPress={() => leave('close')}
           />
-        )}
-        {!isOnline && (
-          <View style={styles.offline}>
-            <Error tryAgainHandler={() => tryAgainHandler(dispatch)} />
-          </View>
-        )}
-      </View>
-    </ZUDScreen>
+        </View>
+        <View style={styles.page}>
+          {/* A payment under way outlives a moment without a network. */}
+          {hasOpened && (
+            <WebView
+              url={checkoutUrl}
+              onNavigationChange={(page) => {
+                onPage(page);
+                void onStateChangeHandler(page);
+              }}
+              onError={onCut}
+              opensEveryApp
+              onAppAsked={(hasOpened) => {
+                // She pays in that app, and the page hears of it later.
+                if (hasOpened) onCut();
+                noteMissingApp(hasOpened);
+              }}
+              cacheEnabled={false}
+              layer="software"
+              renderError={() => (
+                <Error errorMsg={appStrings.errorwentwrong} showTryAgain={false} />
+              )}
+              showsLoading
+              accessibilityLabel={appStrings.checkout}
+            />
+          )}
+          {!isOnline && (
+            <View style={styles.offline}>
+              <Error tryAgainHandler={() => tryAgainHandler(dispatch)} />
+            </View>
+          )}
+        </View>
+      </ZUDScreen>
+    </AboveKeyboard>
   );
 }
 

@@ -1,7 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import {
   Animated,
-  KeyboardAvoidingView,
   Modal,
   PanResponder,
   Platform,
@@ -13,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { IconButton } from '@/components';
+import { IconButton, KeyboardSpace } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, isNarrowPhone, shadow } from '@/core/theme';
 import { ToastHost } from '@/core/toasts';
@@ -110,11 +109,7 @@ export function BottomModal({
       navigationBarTranslucent
       onRequestClose={() => onBack.current()}
     >
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={keyboardAvoidingViewEnabled}
-        style={styles.layer}
-      >
+      <KeyboardSpace enabled={keyboardAvoidingViewEnabled} style={styles.layer}>
         <Pressable
           style={styles.mask}
           focusable={false}
@@ -142,7 +137,7 @@ export function BottomModal({
           )}
           {children}
         </Animated.View>
-      </KeyboardAvoidingView>
+      </KeyboardSpace>
       <ToastHost />
     </Modal>
   );

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Error, Icon, Touchable, ZUDScreen, type IconName } from '@/components';
+import { AboveKeyboard, Error, Icon, Touchable, ZUDScreen, type IconName } from '@/components';
 import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate, type ScreenProps } from '@/core/navigation';
@@ -91,51 +91,53 @@ export default function Store({
   };
 
   return (
-    <ZUDScreen errorTitle={appStrings.errorboundaryvivudaved}>
-      {canShow ? (
-        <>
-          <LinearGradient
-            colors={[appColors.sfPrimaryColor, appColors.sfGradientEndGreenColor]}
-            style={[styles.bar, { paddingTop: hasHeader ? 0 : top }]}
-          >
-            {canGoBack && (
-              <Control
-                title={appStrings.back}
-                icon="chevron-left"
-                onPress={() => page.current?.goBack()}
-              />
-            )}
-            <View style={styles.space} />
-            {canGoForward && (
-              <Control
-                title={appStrings.forward}
-                icon="chevron-right"
-                isIconLast
-                onPress={() => page.current?.goForward()}
-              />
-            )}
-          </LinearGradient>
-          <WebView
-            ref={page}
-            url={redirectUrl || storeHome}
-            onNavigationChange={onStateChangeHandler}
-            onError={onPageFailed}
-            onAppAsked={noteMissingApp}
-            renderError={() =>
-              failures > 1 ? (
-                <Error errorMsg={appStrings.errorboundaryvivudaved} tryAgainHandler={tryAgain} />
-              ) : (
-                <Text style={[globalStyles.defaultText, styles.loading]}>Loading...</Text>
-              )
-            }
-            showsLoading
-            accessibilityLabel={appStrings.store}
-          />
-        </>
-      ) : (
-        <OfflinePanel />
-      )}
-    </ZUDScreen>
+    <AboveKeyboard>
+      <ZUDScreen errorTitle={appStrings.errorboundaryvivudaved}>
+        {canShow ? (
+          <>
+            <LinearGradient
+              colors={[appColors.sfPrimaryColor, appColors.sfGradientEndGreenColor]}
+              style={[styles.bar, { paddingTop: hasHeader ? 0 : top }]}
+            >
+              {canGoBack && (
+                <Control
+                  title={appStrings.back}
+                  icon="chevron-left"
+                  onPress={() => page.current?.goBack()}
+                />
+              )}
+              <View style={styles.space} />
+              {canGoForward && (
+                <Control
+                  title={appStrings.forward}
+                  icon="chevron-right"
+                  isIconLast
+                  onPress={() => page.current?.goForward()}
+                />
+              )}
+            </LinearGradient>
+            <WebView
+              ref={page}
+              url={redirectUrl || storeHome}
+              onNavigationChange={onStateChangeHandler}
+              onError={onPageFailed}
+              onAppAsked={noteMissingApp}
+              renderError={() =>
+                failures > 1 ? (
+                  <Error errorMsg={appStrings.errorboundaryvivudaved} tryAgainHandler={tryAgain} />
+                ) : (
+                  <Text style={[globalStyles.defaultText, styles.loading]}>Loading...</Text>
+                )
+              }
+              showsLoading
+              accessibilityLabel={appStrings.store}
+            />
+          </>
+        ) : (
+          <OfflinePanel />
+        )}
+      </ZUDScreen>
+    </AboveKeyboard>
   );
 }
 
