@@ -38,6 +38,7 @@ if (!sdk) {
   );
 }
 process.env.ANDROID_HOME = sdk;
-if (!run('npx', ['expo', 'run:android', '--variant', 'release'])) {
+// The built app holds its code itself: a bundler would only keep this command from ending.
+if (!run('npx', ['expo', 'run:android', '--variant', 'release', '--no-bundler'])) {
   stop('The app could not be built or installed; see the message above.');
 }
