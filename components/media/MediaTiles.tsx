@@ -21,7 +21,7 @@ export type PickKind = 'imageCapture' | 'imagePicker' | 'videoCapture' | 'videoP
 interface LostPhoto {
   /** What the photos are for, as "question". */
   place: string;
-  onFound: (file: FileData) => void;
+  onFound: (file: FileData) => unknown;
 }
 
 /**
@@ -38,7 +38,7 @@ export function useMediaPicker(videoDuration: number, lost?: LostPhoto) {
   useEffect(() => {
     const find = async (at: string) => {
       const file = await takeLostImageHandler(latest.current.compress, latest.current.quality, at);
-      if (file) latest.current.onFound?.(file);
+      if (file) await latest.current.onFound?.(file);
     };
     if (place) startAndForget(find(place));
   }, [place, latest]);
