@@ -18,6 +18,7 @@ class NativeFailuresModule : Module() {
     Events("failure")
 
     Function("watch") {
+      isWatching = true
       Thread.setDefaultUncaughtExceptionHandler { thread, failure ->
         try {
           tell(failure)
@@ -29,6 +30,7 @@ class NativeFailuresModule : Module() {
     }
 
     OnDestroy {
+      isWatching = false
       Thread.setDefaultUncaughtExceptionHandler(endApp)
     }
   }
@@ -53,8 +55,12 @@ class NativeFailuresModule : Module() {
     }
   }
 
-  private companion object {
+  companion object {
+    @Volatile
+    var isWatching = false
+      private set
+
     /** What Android does by itself. */
-    val endApp: Thread.UncaughtExceptionHandler? = Thread.getDefaultUncaughtExceptionHandler()
+    private val endApp: Thread.UncaughtExceptionHandler? = Thread.getDefaultUncaughtExceptionHandler()
   }
 }

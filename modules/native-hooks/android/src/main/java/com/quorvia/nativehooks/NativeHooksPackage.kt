@@ -6,14 +6,15 @@ import expo.modules.core.interfaces.ReactNativeHostHandler
 
 /**
  * Passes on what failed inside React Native. Otherwise it would end the app's own code without a word
- * and leave an empty screen.
+ * and leave an empty screen. At the start that is left to the updates, which go back to the last code
+ * that ran.
  */
 class NativeHooksPackage : Package {
   override fun createReactNativeHostHandlers(context: Context): List<ReactNativeHostHandler> =
     listOf(
       object : ReactNativeHostHandler {
         override fun onReactInstanceException(useDeveloperSupport: Boolean, exception: Exception) {
-          throw exception
+          if (NativeFailuresModule.isWatching) throw exception
         }
       },
     )
