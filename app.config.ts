@@ -1,7 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
 
-const name = 'QuorviaNativeApp';
-
 /** The local service has no certificate; a deployed one must. */
 const plainAddresses = !process.env.EXPO_PUBLIC_API_BASE_URL?.startsWith('https:');
 
@@ -18,7 +16,7 @@ const openSans = '@expo-google-fonts/open-sans';
 const iconFonts = '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts';
 
 const config: ExpoConfig = {
-  name,
+  name: 'Quorvia',
   slug: 'quorvia-native-app',
   scheme: 'quorvia',
   version: '8.0.14',
@@ -66,7 +64,7 @@ const config: ExpoConfig = {
   updates: { url: process.env.UPDATES_URL, checkAutomatically: 'ON_ERROR_RECOVERY' },
   runtimeVersion: { policy: 'appVersion' },
   plugins: [
-    ['./plugins/withAppName', { name }],
+    ['./plugins/withAppName', { name: 'QuorviaNativeApp' }],
     './plugins/withLatestIntent',
     // Asking whether an app is installed needs its name in the manifest.
     ['./plugins/withOpenableApps', ['whatsapp']],
