@@ -53,6 +53,7 @@ export { TickIconSvg } from './icons/TickIconSvg';
 export { FormField } from './inputs/FormField';
 export { FORM_INPUT_UPDATE, formReducer, type FormState } from './inputs/formReducer';
 export { useDraft } from './inputs/useDraft';
+export { runOnce, useIsRunning, useSending } from './inputs/useSending';
 export { TextBox } from './inputs/TextBox';
 export { ZUDInput } from './inputs/ZUDInput';
 
@@ -105,7 +106,8 @@ export { ZUDStatusBar } from './statusBar/ZUDStatusBar';
 
 export { ZUDStepIndicator, type Step } from './steps/ZUDStepIndicator';
 
-export { useIsTabShown, ZUDTopTabs, type TopTab } from './tabs/ZUDTopTabs';
+export { useIsTabShown } from './tabs/useIsTabShown';
+export { ZUDTopTabs, type TopTab } from './tabs/ZUDTopTabs';
 
 export { CutText } from './text/CutText';
 export { TileName } from './text/TileName';

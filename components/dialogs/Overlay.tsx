@@ -8,6 +8,7 @@ import { hardwareBack } from '@/platform/hardwareBack';
 import { useLatest } from '@/platform/useLatest';
 
 import { useIsScreenInFront } from '../screen/useIsScreenInFront';
+import { useIsTabShown } from '../tabs/useIsTabShown';
 
 interface OverlayProps {
   visible: boolean;
@@ -23,8 +24,8 @@ interface OverlayProps {
 }
 
 /**
- * The window of every dialog and viewer: it darkens the app and reaches behind the system's bars. A
- * screen that a push opens meanwhile is not covered: the window waits with its own one.
+ * The window of every dialog and viewer: it darkens the app and reaches behind the system's bars. It
+ * covers no other screen, which a push may have opened meanwhile, and no other tab: it waits with its own.
  */
 export function Overlay(props: OverlayProps) {
   // Most are never opened. A closed one stays, for its last animation.
@@ -41,7 +42,9 @@ function Window({
   isDark = false,
   children,
 }: OverlayProps) {
-  const isShown = useIsScreenInFront() && visible;
+  const isScreenInFront = useIsScreenInFront();
+  const isTabShown = useIsTabShown();
+  const isShown = isScreenInFront && isTabShown && visible;
   const close = useLatest(onBackButton);
   useEffect(
     () => (isShown ? hardwareBack.coverScreen(() => close.current?.()) : undefined),

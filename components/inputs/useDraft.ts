@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 
 import { dropDraft, nameDraft, readDraft, watchDrafts, writeDraft } from '@/core/drafts';
+import { useLatest } from '@/platform/useLatest';
 
 /** Back is the farmer's own word that she is done with a screen. Whatever else closes it isn't. */
 const backs = ['GO_BACK', 'POP'];
@@ -51,11 +52,12 @@ export function useDraft<Value>(
     },
     [name, read, start, isPrivate],
   );
+  const drawn = useLatest(value);
   const forget = useCallback(() => {
-    const sent = readDraft(name);
-    setStart((held) => ({ ...held, sent }));
+    // Another screen with the same form may have forgotten it a moment ago.
+    setStart((held) => ({ ...held, sent: { value: drawn.current } }));
     dropDraft(name);
-  }, [name]);
+  }, [name, drawn]);
 
   const navigation = use(NavigationContext);
   useEffect(() => {

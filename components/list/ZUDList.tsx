@@ -186,7 +186,7 @@ const getRowType = (item: unknown) => (item instanceof Below ? 'below' : 'item')
 
 function getItemKey(item: unknown, index: number): string {
   const id = (item as { id?: string | number } | null)?.id;
-  return id === undefined ? String(index) : String(id);
+  return String(id ?? '') || String(index);
 }
 
 const styles = StyleSheet.create({

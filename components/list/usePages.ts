@@ -50,7 +50,7 @@ const getId = (item: unknown): unknown => (item as { id?: unknown } | null | und
 
 /** Each row once, at its first place and as it came last. Rows without a key all stay. */
 function getRowsOnce<Item>(rows: readonly Item[], getKey: (item: Item) => unknown) {
-  const byKey = new Map(rows.map((row) => [getKey(row) ?? row, row] as const));
+  const byKey = new Map(rows.map((row) => [getKey(row) || row, row] as const));
   return byKey.size === rows.length ? rows : [...byKey.values()];
 }
 

@@ -1,13 +1,4 @@
-import {
-  createContext,
-  memo,
-  use,
-  useCallback,
-  useEffect,
-  useRef,
-  useState,
-  type ReactNode,
-} from 'react';
+import { memo, useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import {
   Keyboard,
   Platform,
@@ -25,6 +16,7 @@ import { Touchable } from '../buttons/Touchable';
 import { ErrorBoundary } from '../feedback/ErrorBoundary';
 import { useIsScreenInFront } from '../screen/useIsScreenInFront';
 import { useTimesOpened } from '../screen/useTimesOpened';
+import { ShownContext } from './useIsTabShown';
 
 export interface TopTab<Name extends string = string> {
   name: Name;
@@ -44,11 +36,6 @@ interface ZUDTopTabsProps<Name extends string> {
   /** Another tab or another screen has taken its place. */
   onHide?: (name: Name) => void;
 }
-
-const ShownContext = createContext(true);
-
-/** Whether the tab that holds this component is in front: what plays or counts stops elsewhere. */
-export const useIsTabShown = () => use(ShownContext);
 
 interface PanelProps {
   isCurrent: boolean;
