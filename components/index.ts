@@ -64,6 +64,7 @@ export { useRead, type Read } from './list/useRead';
 export { CommentComposer, type MentionSuggestion } from './comments/CommentComposer';
 export { CommentText } from './comments/CommentText';
 export { summariseComment } from './comments/markup';
+export { useCommentWriting, type WrittenComment } from './comments/useCommentWriting';
 
 export { CropAccordion } from './crops/CropAccordion';
 export type { CatalogueCrop } from './crops/CropTile';

@@ -4,7 +4,6 @@ import type {
   AdCategory,
   AdComment,
   AdData,
-  AdDraft,
   AdFilterCriteria,
   AdLocationDetails,
   AdMentionUser,
@@ -19,8 +18,6 @@ export const GET_SUBCAT_METADATA = createAction<{ data: AdMetadata }>('GET_SUBCA
 export const GET_AD_CURRENT_LOCATION = createAction<{ data: AdLocationDetails | null }>(
   'GET_AD_CURRENT_LOCATION',
 );
-/** Keeps an unsent ad; without a draft, forgets it. */
-export const UPDATE_AD_DRAFT = createAction<{ form: string; draft?: AdDraft }>('UPDATE_AD_DRAFT');
 export const CREATE_AD = createAction('CREATE_AD');
 export const UPDATE_AD = createAction('UPDATE_AD');
 export const DELETE_AD = createAction('DELETE_AD');

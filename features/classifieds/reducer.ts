@@ -26,7 +26,6 @@ const initialState: RavkoBazaarState = {
   changesOfOwnAds: 0,
   isFilterApplied: false,
   filterCriteria: noFilter,
-  adDrafts: {},
 };
 
 const listFields = {
@@ -64,10 +63,6 @@ export const ravkoBazaarReducer = createReducer(initialState, (builder) => {
     })
     .addCase(actions.GET_AD_CURRENT_LOCATION, (state, { payload }) => {
       state.locationDetails = payload.data;
-    })
-    .addCase(actions.UPDATE_AD_DRAFT, (state, { payload }) => {
-      if (payload.draft) state.adDrafts[payload.form] = payload.draft;
-      else delete state.adDrafts[payload.form];
     })
     .addCase(actions.UPDATE_AD_SOLD_OUT, (state, { payload }) => {
       const ad = findCopy(state, 'SINGLE_AD', payload.adId);
@@ -161,7 +156,7 @@ export const ravkoBazaarReducer = createReducer(initialState, (builder) => {
   for (const context of tabs) {
     builder.addCase(actions.freshCopyTypes[context], (state, { payload }) => {
       const field = listFields[context];
-      state[field] = state[field].map((ad) => (isSame(ad?.id, payload.adId) ? payload.data : ad));
+      state[field] = state[field].map((ad) => (isSame(ad.id, payload.adId) ? payload.data : ad));
       state.subCatRelatedAds = [];
     });
   }

@@ -4,6 +4,4 @@ import type { RavkoBazaarState } from './types';
 export const ravkoBazaarSaving = {
   key: 'ravkoBazaar',
   blacklist: ['isFilterApplied'] satisfies (keyof RavkoBazaarState)[],
-  /** Milliseconds. An ad that is being written changes with each letter. */
-  throttle: 400,
 };

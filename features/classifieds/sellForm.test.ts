@@ -1,11 +1,13 @@
 import { changeField, emptyDraft, getRemovedMedia, getSellForm, getSellRefusal } from './sellForm';
-import type { AdData, AdDraft, AdFieldMetadata, AdLocationDetails, AdMedia } from './types';
+import { placeAt } from './shapes';
+import type { AdData, AdDraft, AdFieldMetadata, AdMedia } from './types';
 
 const photo: AdMedia = { mediaUrl: 'ads/1.jpg', mediaType: 'image' };
 const definition = (fieldKey: string, more: Partial<AdFieldMetadata> = {}): AdFieldMetadata => ({
   fieldKey,
   fieldLabel: fieldKey,
   fieldType: 'textinput',
+  options: [],
   ...more,
 });
 const definitions = [
@@ -20,8 +22,9 @@ const definitions = [
   }),
   definition('source', { hide: true, defaultValue: 'app', required: true }),
   definition('map', { fieldType: 'map' }),
+  definition('colour', { fieldType: 'dropdown', required: true }),
 ];
-const place: AdLocationDetails = { lat: '17.8', lon: '79.8', displayName: 'Nekkonda, Warangal' };
+const place = placeAt(17.8, 79.8, { displayName: 'Nekkonda, Warangal' });
 const valuesOf = ({ additionalInfo }: ReturnType<typeof getSellForm>) =>
   Object.fromEntries(additionalInfo.map(({ key, selectedValue }) => [key, selectedValue]));
 
@@ -39,6 +42,7 @@ test('a new ad sends every field: typed, looked up, shown or by default', () => 
     Condition: 'Good',
     source: 'app',
     map: '',
+    colour: '',
   });
   expect(form).toMatchObject({ price: '450000', address: 'Nekkonda, Warangal' });
 });

@@ -32,14 +32,15 @@ const drawnTypes = ['textinput', 'textarea', 'dropdown'];
 const same = (text: string): FieldChange => ({ value: text, selectedValue: text });
 
 /** A list without an empty choice shows its first one when it has no other. */
-export function getShownOption({ options = [] }: AdFieldMetadata, value: string) {
-  // What was sent as text comes back so, also when the service counts its options.
-  return options.find(({ id }) => String(id) === String(value)) ?? options[0];
-}
+export const getShownOption = ({ options }: AdFieldMetadata, value: string) =>
+  options.find(({ id }) => id === value) ?? options[0];
 
-/** An ad of an older form may hold a number, or nothing at all. */
-export const isFieldValid = (required: boolean | undefined, value: string | number | null) =>
-  !required || String(value ?? '').trim() !== '';
+export const isFieldValid = (required: boolean | undefined, value: string) =>
+  !required || value.trim() !== '';
+
+/** Nothing could be chosen from a list that came without its choices. */
+const isDrawn = ({ hide, fieldType, options }: AdFieldMetadata) =>
+  !hide && drawnTypes.includes(fieldType) && (fieldType !== 'dropdown' || options.length > 0);
 
 function getEntries({ fields }: AdDraft, { adData, definitions, place }: SellFormSources) {
   if (adData) {
@@ -47,7 +48,7 @@ function getEntries({ fields }: AdDraft, { adData, definitions, place }: SellFor
   }
   return definitions.map(({ fieldKey, fieldLabel, defaultValue }): AdInfoField => {
     const key = toKey(fieldKey);
-    const own = key === addressKey && place ? place.displayName : defaultValue || '';
+    const own = (key === addressKey && place?.displayName) || defaultValue || '';
     return { key: fieldKey, label: fieldLabel, ...same(own), ...fields[key] };
   });
 }
@@ -57,7 +58,7 @@ export function getSellForm(draft: AdDraft, sources: SellFormSources) {
   const { adData, definitions, place } = sources;
   const entries = getEntries(draft, sources);
   const shownFields = definitions.flatMap((definition) => {
-    if (definition.hide || !drawnTypes.includes(definition.fieldType)) return [];
+    if (!isDrawn(definition)) return [];
     const entry = entries.find(({ key }) => toKey(key) === toKey(definition.fieldKey));
     if (!entry) return [];
     const option =
@@ -71,7 +72,7 @@ export function getSellForm(draft: AdDraft, sources: SellFormSources) {
     price: draft.fields[priceKey]?.value ?? adData?.price ?? '',
     address:
       draft.fields[addressKey]?.value ??
-      (adData ? adData.contactDetails?.address : place?.displayName) ??
+      (adData ? adData.contactDetails.address : place?.displayName) ??
       '',
     shownFields,
     /** As it is sent: what a list shows counts as chosen. */

@@ -1,4 +1,4 @@
-import type { MediaItem } from '@/components';
+import type { FileData, MediaItem } from '@/components';
 
 /** A photo or video of an ad: the path of the stored file and its kind. */
 export type AdMedia = Pick<MediaItem, 'mediaUrl'> & { mediaType: 'image' | 'video' };
@@ -51,8 +51,8 @@ export interface AdData {
   tags?: string[];
   /** Ids of the users who viewed, clapped and saved the ad. */
   views?: string[];
-  claps?: string[];
-  bookmarks?: string[];
+  claps: string[];
+  bookmarks: string[];
   replyCount: number;
   contactDetails: AdContactDetails;
   additionalInfo: AdInfoField[];
@@ -98,7 +98,8 @@ export interface AdFieldMetadata {
   maxLength?: number;
   /** Lines of a "textarea". */
   rowSpan?: number;
-  options?: { id: string; title: string }[];
+  /** The choices of a "dropdown". */
+  options: { id: string; title: string }[];
 }
 
 /** The definitions of a kind of ad; none when it has no fields of its own. */
@@ -106,16 +107,11 @@ export type AdMetadata = { metaData: AdFieldMetadata[] }[];
 
 /** The place from which an ad is posted. */
 export interface AdLocationDetails {
-  lat: string | number;
-  lon: string | number;
+  lat: number;
+  lon: number;
   /** The whole address in one line. */
   displayName: string;
-  address?: {
-    district?: string;
-    state?: string;
-    country?: string;
-    postcode?: string | number;
-  } | null;
+  address: Record<'district' | 'state' | 'country' | 'postcode', string>;
 }
 
 export interface AdComment {
@@ -125,7 +121,7 @@ export interface AdComment {
   commentFormat: string;
   commentedAt: string;
   /** Ids of the users who clapped. */
-  upvotes?: string[];
+  upvotes: string[];
   /** The writer is the first one. */
   users: AdAuthor[];
 }
@@ -166,15 +162,9 @@ export interface AdDraft {
   dontDisturb?: boolean;
   media?: AdMedia[];
   /** Photos and videos that are still to be uploaded. */
-  waitingFiles?: WaitingFile[];
+  waitingFiles?: FileData[];
   /** By field key in lower case. */
   fields: Record<string, FieldChange>;
-}
-
-export interface WaitingFile {
-  fileName: string;
-  fileType: string;
-  filePath: string;
 }
 
 export interface RavkoBazaarState {
@@ -203,8 +193,6 @@ export interface RavkoBazaarState {
   /** `allAds` holds filtered results. */
   isFilterApplied: boolean;
   filterCriteria: AdFilterCriteria;
-  /** Ads that were left unsent, by the form in which they were written. */
-  adDrafts: Record<string, AdDraft>;
 }
 
 declare module '@/core/state/types' {

@@ -53,7 +53,8 @@ test('a form left during an upload and opened again gets the photo and keeps wha
     waitingFiles: [],
   });
 
-  act(() => result.current.forget(false));
-  expect(result.current.draft).toEqual({ fields: {} });
-  expect(store.getState().ravkoBazaar.adDrafts).toEqual({});
+  act(() => result.current.forget());
+  // Drawn while the form closes, it is gone for the next one.
+  expect(result.current.draft.title).toBe('Tractor');
+  expect(open().result.current.draft).toEqual({ fields: {} });
 });

@@ -1,48 +1,34 @@
 import { useState } from 'react';
-import { useStore } from 'react-redux';
 
-import type { FileData } from '@/components';
+import { runOnce, useDraft, type FileData } from '@/components';
+import { nameDraft, readDraft } from '@/core/drafts';
 import { startAndForget } from '@/core/requests';
-import { useAppDispatch, useAppSelector, type RootState } from '@/core/state';
 import { getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import { keepPickedFile } from '@/core/utils';
 import { files } from '@/platform/files';
-import { useLatest } from '@/platform/useLatest';
 
-import { deleteAdImageApi, updateAdDraftToStore, uploadAdImageFileDataApi } from './actions/ads';
-import { runOnce } from './running';
+import { deleteAdImageApi, uploadAdImageFileDataApi } from './actions/ads';
 import { emptyDraft, isEmptyDraft } from './sellForm';
 import type { AdData, AdDraft } from './types';
 
 /**
- * What the seller has typed, chosen and photographed. It lies in the store until the ad is sent: a
- * press on back, a refusal or the end of the app loses nothing, and the form opens with it the next
- * time. Uploads that end later find it there too.
+ * What the seller has typed, chosen and photographed. It stays until the ad is sent, also when she
+ * goes back: the form opens with it the next time. Uploads that end later find it there too.
  */
 export function useAdDraft(form: string, adData: AdData | null) {
-  const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
-  const select = ({ ravkoBazaar }: RootState) => ravkoBazaar.adDrafts[form] ?? emptyDraft;
-  const getDraft = () => select(store.getState());
-  const kept = useAppSelector(select);
-  const drawn = useLatest(kept);
-  const [wasKept, setWasKept] = useState(kept !== emptyDraft);
-  /** Still drawn while the form goes away. */
-  const [sent, setSent] = useState<AdDraft>();
+  const [draft, setDraft, forget] = useDraft(form, emptyDraft, { staysAtBack: true });
+  const name = nameDraft(form);
+  /** Also for work that goes on when the form is closed. */
+  const getDraft = () => (readDraft(name)?.value ?? emptyDraft) as AdDraft;
+  const [wasKept, setWasKept] = useState(draft !== emptyDraft);
 
-  const change = (update: (held: AdDraft) => AdDraft) => {
-    const draft = update(getDraft());
-    dispatch(updateAdDraftToStore(form, isEmptyDraft(draft) ? undefined : draft));
-  };
-
-  /** The ad has been sent. */
-  const forget = (isLeaving: boolean) => {
-    // Another form of the same ad may have forgotten the draft just now.
-    if (isLeaving) setSent(drawn.current);
-    dispatch(updateAdDraftToStore(form));
-  };
+  const change = (update: (held: AdDraft) => AdDraft) =>
+    setDraft((held) => {
+      const next = update(held);
+      return isEmptyDraft(next) ? emptyDraft : next;
+    });
 
   const shownMedia = (held: AdDraft) => held.media ?? adData?.media ?? [];
 
@@ -65,7 +51,7 @@ export function useAdDraft(form: string, adData: AdData | null) {
       const { accessToken } = getSession();
       const filePath = (await files.findFile(file.filePath)) ?? file.filePath;
       const [stored] = await uploadAdImageFileDataApi({ ...file, filePath }, accessToken);
-      if (!stored) throw new Error(appStrings.erroradimageupload);
+      if (!stored?.mediaUrl) throw new Error(appStrings.erroradimageupload);
       if (!isWaiting(file)) {
         // It was taken off again meanwhile.
         startAndForget(deleteAdImageApi(stored.mediaUrl, accessToken));
@@ -114,8 +100,8 @@ export function useAdDraft(form: string, adData: AdData | null) {
   };
 
   return {
-    draft: sent ?? kept,
-    isRestored: wasKept && kept !== emptyDraft,
+    draft,
+    isRestored: wasKept && draft !== emptyDraft,
     change,
     forget,
     startAfresh,

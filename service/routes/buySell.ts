@@ -115,7 +115,8 @@ function updateAd(call: Call) {
   return success;
 }
 
-function describePlace({ body }: Call): AdLocationDetails {
+/** Degrees come as text. */
+function describePlace({ body }: Call): Record<keyof AdLocationDetails, unknown> {
   const { latitude, longitude } = body as { latitude: number; longitude: number };
   const { village, county, district, state, country, postcode } = nearestPlace(
     latitude,

@@ -335,7 +335,7 @@ function fieldRecord(key: FieldKey, language: string): AdFieldMetadata {
     fieldLabel: inLanguage(label, language),
     placeHolder: hint ? inLanguage(hint, language) : '',
     vaild: !field.required,
-    options: options?.map(({ id, title }) => ({ id, title: inLanguage(title, language) })),
+    options: (options ?? []).map(({ id, title }) => ({ id, title: inLanguage(title, language) })),
   };
 }
 

@@ -8,12 +8,8 @@ import { people, type PersonKey } from './people';
 import { places, type Place } from './places';
 
 /** As kept; who wrote it is looked up when it is read. */
-export type StoredAd = Omit<AdData, 'users'> &
-  Required<Pick<AdData, 'tags' | 'views' | 'claps' | 'bookmarks'>>;
-export type StoredComment = Omit<AdComment, 'users' | 'upvotes'> & {
-  adId: string;
-  upvotes: string[];
-};
+export type StoredAd = Omit<AdData, 'users'> & Required<Pick<AdData, 'tags' | 'views'>>;
+export type StoredComment = Omit<AdComment, 'users'> & { adId: string };
 
 const film: AdMedia = { mediaUrl: 'videos/QuorviaAgricultureApp.mp4', mediaType: 'video' };
 

@@ -9,17 +9,10 @@ import {
   GET_AD_CURRENT_LOCATION,
   GET_SUBCAT_METADATA,
   UPDATE_AD,
-  UPDATE_AD_DRAFT,
   UPDATE_AD_SOLD_OUT,
 } from '../actionTypes';
-import type {
-  AdContactDetails,
-  AdData,
-  AdDraft,
-  AdLocationDetails,
-  AdMedia,
-  AdMetadata,
-} from '../types';
+import { mediaShape, metadataShape, placeAt } from '../shapes';
+import type { AdContactDetails, AdData, AdLocationDetails, AdMedia, AdMetadata } from '../types';
 
 /** What the sell form fills in. */
 export interface AdContent extends Pick<
@@ -36,6 +29,7 @@ export const fetchSubCategoryMetadataApi =
     withFailureText('errorsubcatmetadata', async () => {
       const data = await requestList<AdMetadata[number]>(apiEndpoints.getSubCatMetadataUrl, {
         query: { subCatId },
+        shape: metadataShape,
         language: true,
         signal,
       });
@@ -52,28 +46,26 @@ export const fetchAdCurrentLocationApi =
   ): AppThunk<Promise<AdLocationDetails>> =>
   (dispatch, getState) =>
     withFailureText('erroradcurrentlocation', async () => {
-      const data = await request<AdLocationDetails>(apiEndpoints.getAdCurrentLocationUrl, {
+      const answer = await request(apiEndpoints.getAdCurrentLocationUrl, {
         method: 'POST',
         body: { userId: getState().auth.userId, longitude, latitude },
         signal,
       });
+      const data = placeAt(latitude, longitude, answer);
       dispatch(GET_AD_CURRENT_LOCATION({ data }));
       return data;
     });
-
-const toDegrees = (value: string | number | undefined) => Number.parseFloat(String(value)) || 0;
 
 /**
  * Posts a new ad from `place`. The form hands over its own: sent late, after slow uploads, the ad must
  * not get that of another one which is being written by then.
  */
 export const createAdApi =
-  ({ address, ...ad }: AdContent, place: AdLocationDetails | null): AppThunk<Promise<void>> =>
+  ({ address, ...ad }: AdContent, place: AdLocationDetails): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorcreatead', async () => {
       const { userId, selectedLanguage, mobileNumber } = getState().auth;
-      const { district = '', state = '', country = '', postcode = '' } = place?.address ?? {};
-      const pinCode = String(postcode ?? '');
+      const { district, state, country, postcode: pinCode } = place.address;
       await request(apiEndpoints.createAdUrl, {
         method: 'POST',
         body: {
@@ -93,7 +85,7 @@ export const createAdApi =
             language: selectedLanguage,
             location: {
               type: 'Point',
-              coordinates: [toDegrees(place?.lon), toDegrees(place?.lat)],
+              coordinates: [place.lon, place.lat],
             },
           } satisfies AdContactDetails,
           isDeleted: false,
@@ -167,9 +159,6 @@ export const deleteAdByAdIdApi =
       dispatch(DELETE_AD());
     });
 
-export const updateAdDraftToStore = (form: string, draft?: AdDraft) =>
-  UPDATE_AD_DRAFT({ form, draft });
-
 /** Stores a photo or video; the first one of the answer is the stored file. */
 export const uploadAdImageFileDataApi = (
   fileData: FileData,
@@ -181,6 +170,7 @@ export const uploadAdImageFileDataApi = (
       accessToken,
       upload: fileData,
       listField: 'data',
+      shape: mediaShape,
     }),
   );
 

@@ -1,3 +1,4 @@
+import type { WrittenComment } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { COMMENT_REFUSED, withRefusalText } from '@/core/refusals';
 import { request, requestList, withFailureText } from '@/core/requests';
@@ -11,15 +12,8 @@ import {
   UPDATE_AD_COMMENT,
   UPDATE_AD_COMMENT_CLAP,
 } from '../actionTypes';
+import { commentShape, mentionUserShape } from '../shapes';
 import type { AdComment, AdMentionUser, ListContext } from '../types';
-
-/** A comment as the sheet hands it over: as plain text, as markup, and who is mentioned in it. */
-export interface WrittenComment {
-  comment: string;
-  commentFormat: string;
-  /** Ids. */
-  users: string[];
-}
 
 export const getAdCommentsByAdIdApi =
   (adId: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
@@ -27,6 +21,7 @@ export const getAdCommentsByAdIdApi =
     withFailureText('erroradcomments', async () => {
       const data = await requestList<AdComment>(apiEndpoints.getCommentsByAdIdUrl, {
         query: { postId: adId },
+        shape: commentShape,
         signal,
       });
       dispatch(GET_AD_COMMENTS({ adId, data }));
@@ -38,10 +33,11 @@ export const getAdUsersByAdIdApi =
     withFailureText('erroradusers', async () => {
       const users = await requestList<AdMentionUser>(apiEndpoints.getAdUsersByAdIdUrl, {
         query: { postId: adId },
+        shape: mentionUserShape,
         signal,
       });
       // Who has no name can't be mentioned.
-      dispatch(GET_AD_USERS({ data: users.filter((user) => user?.name) }));
+      dispatch(GET_AD_USERS({ data: users.filter(({ name }) => name) }));
     });
 
 export const postAdCommentApi =
@@ -98,6 +94,7 @@ export const updateAdCommentClapApi =
         method: 'PUT',
         body: { commentId, upvotes: getState().auth.userId, isLike },
         listField: 'upVotes',
+        shape: '',
       });
       dispatch(UPDATE_AD_COMMENT_CLAP({ commentId, upVotes }));
     });

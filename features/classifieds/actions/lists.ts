@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/core/endpoints';
-import { request, requestList, withFailureText } from '@/core/requests';
+import { fit, request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
 import {
@@ -15,6 +15,7 @@ import {
   UPDATE_ADS_RELOAD_FLAG,
   UPDATE_RELOAD_TAB_ADS,
 } from '../actionTypes';
+import { adShape, categoryShape } from '../shapes';
 import type { AdCategory, AdData, AdFilterCriteria, TabContext } from '../types';
 
 /*
@@ -25,22 +26,15 @@ import type { AdCategory, AdData, AdFilterCriteria, TabContext } from '../types'
 
 const isFirst = (page?: number) => !page || page === 1;
 
-/** A category without a picture or without kinds is still one; all screens draw them all at once. */
-const withMedia = <Item extends { media: unknown[] }>(items: Item[] | null | undefined) =>
-  (items ?? []).filter(Boolean).map((item) => ({ ...item, media: item.media ?? [] }));
-
 export const fetchCategoriesApi =
   (signal?: AbortSignal): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errorcategories', async () => {
-      const categories = await requestList<AdCategory>(apiEndpoints.getCategoriesUrl, {
+      const data = await requestList<AdCategory>(apiEndpoints.getCategoriesUrl, {
+        shape: categoryShape,
         language: true,
         signal,
       });
-      const data = withMedia(categories).map((category) => ({
-        ...category,
-        subCategories: withMedia(category.subCategories),
-      }));
       dispatch(GET_CATEGORIES({ data }));
     });
 
@@ -56,6 +50,7 @@ export const fetchAllAdsApi =
   (dispatch) =>
     withFailureText('errorallads', async () => {
       const allAdsData = await requestList<AdData>(apiEndpoints.getAllAdsUrl, {
+        shape: adShape,
         query: {
           pageNum,
           pageSize,
@@ -85,6 +80,7 @@ export const fetchAdsByFilterApi =
     withFailureText('errorfilterads', async () => {
       const filterData = criteria ?? getState().ravkoBazaar.filterCriteria;
       const allAdsData = await requestList<AdData>(apiEndpoints.getAdsByFilterUrl, {
+        shape: adShape,
         query: {
           pagenum,
           pagesize,
@@ -110,6 +106,7 @@ export const fetchSavedAdsApi =
   (dispatch, getState) =>
     withFailureText('errorsavedads', async () => {
       const savedAdsData = await requestList<AdData>(apiEndpoints.getSavedAdsUrl, {
+        shape: adShape,
         query: { pageNum, pageSize, userId: getState().auth.userId },
         language: true,
         signal,
@@ -127,6 +124,7 @@ export const fetchMyAdsApi =
   (dispatch, getState) =>
     withFailureText('errormyads', async () => {
       const myAdsData = await requestList<AdData>(apiEndpoints.getMyAdsUrl, {
+        shape: adShape,
         query: { pageNum, pageSize, id: getState().auth.userId },
         language: true,
         signal,
@@ -136,8 +134,11 @@ export const fetchMyAdsApi =
     });
 
 const readAd = async (id: string, signal?: AbortSignal): Promise<AdData> => {
-  const ad = await request<AdData | null>(apiEndpoints.getAdByAdIdUrl, { query: { id }, signal });
-  if (!ad?.id) throw new Error('The service has no such ad');
+  const ad = fit<AdData>(
+    adShape,
+    await request(apiEndpoints.getAdByAdIdUrl, { query: { id }, signal }),
+  );
+  if (!ad.id) throw new Error('The service has no such ad');
   return ad;
 };
 
@@ -162,6 +163,7 @@ export const getRelatedAdsApi =
   (dispatch, getState) =>
     withFailureText('errorrelatedads', async () => {
       const data = await requestList<AdData>(apiEndpoints.getRelatedAdsBySubCatIdUrl, {
+        shape: adShape,
         query: { subCatId, postId: adId, userId: getState().auth.userId },
         language: true,
         signal,
@@ -172,6 +174,7 @@ export const getRelatedAdsApi =
 export const getHomeScreenLatestAdsApi = (): AppThunk<Promise<void>> => (dispatch, getState) =>
   withFailureText('errorhomescreenads', async () => {
     const data = await requestList<AdData>(apiEndpoints.getHomeScreensLatestAdsUrl, {
+      shape: adShape,
       query: { userId: getState().auth.userId },
       language: true,
     });

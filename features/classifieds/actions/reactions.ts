@@ -17,6 +17,7 @@ export const updateAdClapApi =
         method: 'PUT',
         body: { postId, upvotes: getState().auth.userId, isLike },
         listField: 'upVotes',
+        shape: '',
       });
       dispatch(clapTypes[commentContext]({ adId: postId, upVotes }));
     });
@@ -29,6 +30,7 @@ export const updateAdViewedUsersApi =
         method: 'PUT',
         body: { postId, viewedUsers: getState().auth.userId },
         listField: 'viewedUsers',
+        shape: '',
       });
       dispatch(viewedUserTypes[commentContext]({ adId: postId, viewedUsers }));
     });
@@ -42,6 +44,7 @@ export const updateAdBookmarkApi =
         query: { postId: adId, userId: getState().auth.userId, isbookmark: isBookmark },
         headers: { 'Content-Type': 'application/json' },
         listField: 'bookmarks',
+        shape: '',
       });
       dispatch(bookmarkTypes[commentContext]({ adId, bookmarkUsers }));
     });

@@ -5,6 +5,7 @@ import { setStoreAccess, type AppThunk, type StoreAccess } from '@/core/state';
 import { ravkoBazaarReducer } from '../reducer';
 import { createAdApi } from './ads';
 import { postAdCommentApi } from './comments';
+import { placeAt } from '../shapes';
 import { fetchAdsByFilterApi, fetchAllAdsApi } from './lists';
 
 jest.mock('@/core/errors', () => ({ recordErrorHandler: jest.fn() }));
@@ -55,18 +56,18 @@ const ad = {
   address: 'Wyra',
 };
 
-test('an ad from an unknown place goes without one, and a refusal is no success', async () => {
+test('an ad from a place without a name has its position, and a refusal is no success', async () => {
   const fetch = answerWith({ result: 'Error', message: 'Full' });
-  await expect(store.dispatch(createAdApi(ad, null))).rejects.toThrow(
-    'Whoops! Not able to create ad',
-  );
+  await expect(
+    store.dispatch(createAdApi(ad, placeAt(17.8, 79.8, { address: null }))),
+  ).rejects.toThrow('Whoops! Not able to create ad');
   expect(JSON.parse(String(fetch.mock.calls[0]![1]?.body))).toMatchObject({
     tags: ['', '', '', '', 'te'],
     contactDetails: {
       pinCode: '',
       phone: auth.mobileNumber,
       address: 'Wyra',
-      location: { type: 'Point', coordinates: [0, 0] },
+      location: { type: 'Point', coordinates: [79.8, 17.8] },
     },
   });
 });
@@ -77,6 +78,6 @@ test.each([
   [{ message: 'down' }, 500, 'Whoops! Not able to save comment'],
 ])('a comment that fails with %j', async (reply, status, text) => {
   answerWith(reply, status);
-  const written = { comment: 'Hi', commentFormat: 'Hi', users: [] };
+  const written = { comment: 'Hi', commentFormat: 'Hi', users: [], diseases: [] };
   await expect(store.dispatch(postAdCommentApi('1', written, 'ALL_ADS'))).rejects.toThrow(text);
 });

@@ -47,7 +47,7 @@ export function AdCard({
 }: AdCardProps) {
   // The lists remember their cards as they were drawn.
   useLanguage();
-  const isBookmarked = !!ad.bookmarks?.includes(userId);
+  const isBookmarked = ad.bookmarks.includes(userId);
 
   const toggleExpand = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -62,7 +62,7 @@ export function AdCard({
   return (
     <View style={styles.card} testID="adCard">
       <View style={styles.head}>
-        <AuthorHead author={ad.users[0]!} writtenAt={ad.createdAt} />
+        <AuthorHead authors={ad.users} writtenAt={ad.createdAt} />
         <View style={styles.marks}>
           {ad.isSold && <SoldOutTag tagText={appStrings.soldout} />}
           <View style={styles.views}>
@@ -126,7 +126,7 @@ export function AdCard({
         <CardPart height={FOOT_HEIGHT}>
           <View style={styles.counts}>
             <Text style={[globalStyles.defaultSmallText, styles.quiet]}>
-              {ad.claps?.length ?? 0}
+              {ad.claps.length}
               {appStrings.claps}
             </Text>
             <Text style={[globalStyles.defaultSmallText, styles.quiet]}>
@@ -135,7 +135,7 @@ export function AdCard({
           </View>
           <AdActions
             ad={ad}
-            isClapped={!!ad.claps?.includes(userId)}
+            isClapped={ad.claps.includes(userId)}
             onAdClap={onAdClap}
             onCommentPress={onCommentIconPress}
           />

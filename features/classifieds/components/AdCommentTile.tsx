@@ -26,12 +26,11 @@ export const AdCommentTile = memo(function AdCommentTile({
   onCommentDelete,
   onCommentEdit,
 }: AdCommentTileProps) {
-  const upvotes = comment.upvotes ?? [];
-  const isClapped = upvotes.includes(userId);
+  const isClapped = comment.upvotes.includes(userId);
   return (
     <View style={styles.tile} testID="adComment">
       <View style={styles.head}>
-        <AuthorHead author={comment.users[0]!} writtenAt={comment.commentedAt} />
+        <AuthorHead authors={comment.users} writtenAt={comment.commentedAt} />
         {comment.userId === userId && (
           <>
             <IconAction
@@ -54,7 +53,7 @@ export const AdCommentTile = memo(function AdCommentTile({
         isRow
         shrinks
         image={isClapped ? images.clapIcon : images.unClapIcon}
-        title={`${upvotes.length}${appStrings.claps}`}
+        title={`${comment.upvotes.length}${appStrings.claps}`}
         isSelected={isClapped}
         testID="clapComment"
         onPress={() => {

@@ -6,6 +6,7 @@ import {
   MediaTiles,
   PostImageCarousel,
   Touchable,
+  useIsRunning,
   useMediaPicker,
   useMediaViewers,
   ZUDImage,
@@ -27,8 +28,6 @@ interface AdMediaPickerProps {
   media: readonly AdMedia[];
   /** Picked, but not uploaded yet. */
   waitingFiles: readonly FileData[];
-  /** Among them the paths of those that are on their way. */
-  uploading: readonly string[];
   onPick: (file: FileData) => void;
   onTryAgain: (file: FileData) => void;
   onRemoveWaiting: (file: FileData) => void;
@@ -39,7 +38,6 @@ interface AdMediaPickerProps {
 export function AdMediaPicker({
   media,
   waitingFiles,
-  uploading,
   onPick,
   onTryAgain,
   onRemoveWaiting,
@@ -72,7 +70,6 @@ export function AdMediaPicker({
             <WaitingMedium
               key={file.filePath}
               file={file}
-              isUploading={uploading.includes(file.filePath)}
               onTryAgain={() => onTryAgain(file)}
               onRemove={() => onRemoveWaiting(file)}
             />
@@ -96,46 +93,48 @@ export function AdMediaPicker({
 
 interface WaitingMediumProps {
   file: FileData;
-  isUploading: boolean;
   onTryAgain: () => void;
   onRemove: () => void;
 }
 
 /** Stays with the seller until it is uploaded. */
-const WaitingMedium = ({ file, isUploading, onTryAgain, onRemove }: WaitingMediumProps) => (
-  <View style={styles.medium} testID="waitingMedium">
-    {mediaTypeOf(file) === 'image' ? (
-      <ZUDImage
-        imageUrl={files.addressOf(file.filePath)}
-        resizeMode="cover"
-        imageStyle={styles.picture}
+function WaitingMedium({ file, onTryAgain, onRemove }: WaitingMediumProps) {
+  const isUploading = useIsRunning(file.filePath);
+  return (
+    <View style={styles.medium} testID="waitingMedium">
+      {mediaTypeOf(file) === 'image' ? (
+        <ZUDImage
+          imageUrl={files.addressOf(file.filePath)}
+          resizeMode="cover"
+          imageStyle={styles.picture}
+        />
+      ) : (
+        <View style={[styles.picture, styles.film]}>
+          <Icon name="videocam" color={appColors.white} />
+        </View>
+      )}
+      {isUploading ? (
+        <View style={styles.state}>
+          <ActivityIndicator color={appColors.sfPrimaryColor} />
+        </View>
+      ) : (
+        <Touchable onPress={onTryAgain} testID="uploadAgain" style={styles.state}>
+          <Icon name="refresh" size={18} color={appColors.sfPrimaryColor} />
+          <Text style={[globalStyles.defaultSmallText, styles.again]}>{appStrings.tryagain}</Text>
+        </Touchable>
+      )}
+      <IconButton
+        icon={{ name: 'close' }}
+        size={18}
+        color={appColors.white}
+        label={appStrings.delete}
+        testID="removeWaiting"
+        onPress={onRemove}
+        style={styles.remove}
       />
-    ) : (
-      <View style={[styles.picture, styles.film]}>
-        <Icon name="videocam" color={appColors.white} />
-      </View>
-    )}
-    {isUploading ? (
-      <View style={styles.state}>
-        <ActivityIndicator color={appColors.sfPrimaryColor} />
-      </View>
-    ) : (
-      <Touchable onPress={onTryAgain} testID="uploadAgain" style={styles.state}>
-        <Icon name="refresh" size={18} color={appColors.sfPrimaryColor} />
-        <Text style={[globalStyles.defaultSmallText, styles.again]}>{appStrings.tryagain}</Text>
-      </Touchable>
-    )}
-    <IconButton
-      icon={{ name: 'close' }}
-      size={18}
-      color={appColors.white}
-      label={appStrings.delete}
-      testID="removeWaiting"
-      onPress={onRemove}
-      style={styles.remove}
-    />
-  </View>
-);
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   block: { gap: 12, marginBottom: 15 },

@@ -66,15 +66,18 @@ export function AllAds({ onAdPress }: { onAdPress: OpenAd }) {
   const [query, setQuery] = useState({ ...everything, count: 0 });
   const [isFiltering, setIsFiltering] = useState(false);
 
-  useRead(language, (signal) => dispatch(fetchCategoriesApi(signal)));
+  const kinds = useRead(language, (signal) => dispatch(fetchCategoriesApi(signal)));
   const pages = usePages({
     question: query.count,
-    loadPage: (page, signal) =>
-      dispatch(
+    loadPage: (page, signal) => {
+      // Who asks for the ads again gets their chips too.
+      if (kinds.hasFailed) kinds.reload();
+      return dispatch(
         query.criteria
           ? fetchAdsByFilterApi(page, pageSize, query.criteria, signal)
           : fetchAllAdsApi(page, pageSize, query.searchText, query.categoryId, signal),
-      ),
+      );
+    },
     pageSize,
     select: ({ ravkoBazaar }) => ravkoBazaar.allAds,
     held: 'show',

@@ -6,17 +6,20 @@ import { getDifferenceInDates } from '@/core/dates';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
 import { getUserFullname } from '@/core/utils';
 
+import { nobody } from '../shapes';
 import type { AdAuthor } from '../types';
 import { AdUserModal } from './AdUserModal';
 
 interface AuthorHeadProps {
-  author: AdAuthor;
+  /** The first one is who has written it. */
+  authors: readonly AdAuthor[];
   /** When the ad or comment was written. */
   writtenAt: string;
 }
 
 /** Who has written something, and how long ago. A press tells more about them. */
-export function AuthorHead({ author, writtenAt }: AuthorHeadProps) {
+export function AuthorHead({ authors, writtenAt }: AuthorHeadProps) {
+  const [author = nobody] = authors;
   const [isOpen, setIsOpen] = useState(false);
   const name = getUserFullname(author.firstName, author.lastName);
   return (

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import {
@@ -7,7 +7,7 @@ import {
   Error,
   IconButton,
   RowGuard,
-  summariseComment,
+  useCommentWriting,
   useOneAtATime,
   useRead,
   ZUDActivityIndicator,
@@ -41,9 +41,6 @@ interface CommentModalProps {
   setShowModal: (isShown: boolean) => void;
 }
 
-const logReply = (adId: string, isEdit: boolean, action: 'save' | 'success') =>
-  logUserEvent('ravko_bazaar_comment_reply', adId, isEdit ? 'edit' : 'create', action);
-
 /** The comments of an ad, and the box to write one. */
 export function CommentModal({
   postId,
@@ -67,45 +64,47 @@ export function CommentModal({
     { select: ({ ravkoBazaar }) => ravkoBazaar.adUsers },
   );
 
-  const [text, setText] = useState('');
-  const [editedId, setEditedId] = useState<string>();
-  const [isSending, sendOnce] = useOneAtATime();
-  const [, deleteOnce] = useOneAtATime();
   const list = useRef<ScrollView>(null);
   const composer = useRef<{ focus: () => void }>(null);
-  const isOwnAwaited = useRef(false);
   const isSought = useRef(!!commentId);
-
-  const onPostAdCommentHandler = () =>
-    sendOnce(async () => {
-      const isEdit = editedId !== undefined;
-      const written = { ...summariseComment(text), commentFormat: text };
-      logReply(postId, isEdit, 'save');
-      // A refused edit stays one: sent again, it must not become a second comment.
-      if (isEdit) await dispatch(updateAdCommentApi(editedId, written));
-      else await dispatch(postAdCommentApi(postId, written, commentContext));
-      logReply(postId, isEdit, 'success');
-      setEditedId(undefined);
-      // More may have been typed meanwhile.
-      setText((typed) => (typed === text ? '' : typed));
-      isOwnAwaited.current = !isEdit;
-      comments.reload();
-    });
+  const [, deleteOnce] = useOneAtATime();
+  const writing = useCommentWriting({
+    about: `ad ${postId}`,
+    comments,
+    scrollToOwn: () => list.current?.scrollToEnd({ animated: true }),
+    save: async (written, editedId) => {
+      const kind = editedId ? 'edit' : 'create';
+      logUserEvent('ravko_bazaar_comment_reply', postId, kind, 'save');
+      await dispatch(
+        editedId
+          ? updateAdCommentApi(editedId, written)
+          : postAdCommentApi(postId, written, commentContext),
+      );
+      logUserEvent('ravko_bazaar_comment_reply', postId, kind, 'success');
+    },
+  });
+  const close = () => {
+    writing.leave();
+    setShowModal(false);
+  };
 
   const { reload } = comments;
-  const onCommentEdit = useCallback((comment: AdComment) => {
-    setText(comment.commentFormat);
-    setEditedId(comment.id);
-    composer.current?.focus();
-  }, []);
+  const { edit, endEdit } = writing;
+  const onCommentEdit = useCallback(
+    (comment: AdComment) => {
+      edit(comment);
+      composer.current?.focus();
+    },
+    [edit],
+  );
   const deleteAdCommentHandler = useCallback(
     ({ id }: AdComment) =>
       void deleteOnce(async () => {
         await dispatch(deleteAdCommentApi(postId, id, commentContext));
-        setEditedId((edited) => (edited === id ? undefined : edited));
+        endEdit(id);
         reload();
       }),
-    [deleteOnce, dispatch, postId, commentContext, reload],
+    [deleteOnce, dispatch, postId, commentContext, endEdit, reload],
   );
   const adCommentClapHandler = useCallback(
     (id: string, isLike: boolean) => {
@@ -113,13 +112,6 @@ export function CommentModal({
     },
     [dispatch],
   );
-
-  useEffect(() => {
-    if (comments.isLoading || !isOwnAwaited.current) return;
-    isOwnAwaited.current = false;
-    const timer = setTimeout(() => list.current?.scrollToEnd({ animated: true }), 200);
-    return () => clearTimeout(timer);
-  }, [comments.isLoading]);
 
   const renderCommentsSection = () => {
     if (!comments.data) {
@@ -146,11 +138,11 @@ export function CommentModal({
     }
     return (
       <ScrollView ref={list} keyboardShouldPersistTaps="handled" testID="adComments">
-        {comments.data.filter(Boolean).map((comment) => (
+        {comments.data.map((comment) => (
           <View
             key={comment.id}
             onLayout={({ nativeEvent }) => {
-              if (!isSought.current || String(comment.id) !== String(commentId)) return;
+              if (!isSought.current || comment.id !== String(commentId)) return;
               isSought.current = false;
               list.current?.scrollTo({ y: nativeEvent.layout.y, animated: true });
             }}
@@ -174,19 +166,14 @@ export function CommentModal({
   };
 
   return (
-    <BottomSheet
-      visible={showModal}
-      onClose={() => setShowModal(false)}
-      keepsOpen
-      style={styles.sheet}
-    >
+    <BottomSheet visible={showModal} onClose={close} keepsOpen style={styles.sheet}>
       <View style={styles.head}>
         <IconButton
           icon={{ name: 'close' }}
           size={isNarrowPhone ? 24 : 26}
           label={appStrings.cancel}
           testID="closeComments"
-          onPress={() => setShowModal(false)}
+          onPress={close}
         />
         <Text accessibilityRole="header" style={[globalStyles.titleStyle, styles.title]}>
           {appStrings.comments} ({comments.data?.length ?? 0})
@@ -195,10 +182,10 @@ export function CommentModal({
       <View style={styles.list}>{renderCommentsSection()}</View>
       <CommentComposer
         ref={composer}
-        value={text}
-        onChange={setText}
-        onSend={onPostAdCommentHandler}
-        isSending={isSending}
+        value={writing.text}
+        onChange={writing.setText}
+        onSend={writing.send}
+        isSending={writing.isSending}
         people={people.data?.map(({ id, name, profilepic }) => ({
           id,
           name,

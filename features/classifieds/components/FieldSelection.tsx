@@ -22,7 +22,7 @@ interface FieldSelectionProps {
 
 /** A field as the service defines it. One of a type that this build doesn't know isn't drawn. */
 export function FieldSelection({ metadata, fieldValue, onChangeHandler }: FieldSelectionProps) {
-  const { fieldKey: id, fieldLabel, fieldType, required, options = [] } = metadata;
+  const { fieldKey: id, fieldLabel, fieldType, required, options } = metadata;
   if (fieldType === 'dropdown') {
     return (
       <FieldLabel fieldLabel={fieldLabel} required={required}>

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Keyboard, LayoutAnimation, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import {
@@ -6,8 +6,8 @@ import {
   Error,
   Icon,
   Touchable,
-  useOneAtATime,
   useRead,
+  useSending,
   ZUDActivityIndicator,
   ZUDButton,
   ZUDCheckBox,
@@ -46,7 +46,8 @@ import {
   isShortTitle,
   type SellForm,
 } from '../sellForm';
-import { findRunning, runOnce, useRunning } from '../running';
+import { placeAt } from '../shapes';
+import type { AdLocationDetails } from '../types';
 import { useAdDraft } from '../useAdDraft';
 
 const logSubmit = (isEdit: boolean, action: 'save' | 'success') =>
@@ -58,9 +59,8 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
   const { categoryId, subCategoryId, adEditFlag, lat, lon } = route.params;
   const adData = adEditFlag ? route.params.adData : null;
   const dispatch = useAppDispatch();
-  const formKey = adData ? `ad ${adData.id}` : `new ${subCategoryId}`;
+  const formKey = adData ? `ad ${adData.id}` : `new ad ${subCategoryId}`;
   const written = useAdDraft(formKey, adData);
-  const running = useRunning();
   const { draft, change } = written;
   const definitions = useRead(subCategoryId, (signal) =>
     dispatch(fetchSubCategoryMetadataApi(subCategoryId, signal)),
@@ -69,7 +69,7 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
     dispatch(fetchAdCurrentLocationApi(lat ?? 0, lon ?? 0, signal)),
   );
   const fieldDefinitions = (definitions.data?.[0]?.metaData ?? []).filter(
-    (definition) => definition?.fieldKey,
+    ({ fieldKey }) => fieldKey,
   );
   const sources = { adData, definitions: fieldDefinitions, place: place.data ?? null };
   const form = getSellForm(draft, sources);
@@ -77,47 +77,33 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
   const [areDetailsOpen, setAreDetailsOpen] = useState(
     adEditFlag || Object.keys(draft.fields).length > 0,
   );
-  const [isSubmitting, submitOnce] = useOneAtATime();
-  const isOnItsWay = running.includes(formKey);
-  const isBeingSent = isSubmitting || isOnItsWay;
-
-  /** The ad is with the service: its draft goes, and the farmer with it, unless she has left. */
-  const leave = () => {
-    const isInFront = navigation.isFocused();
-    written.forget(isInFront);
-    if (!isInFront) return;
+  const [isBeingSent, sendOnce] = useSending(formKey, () => {
+    written.forget();
+    if (!navigation.isFocused()) {
+      navigation.goBack();
+      return;
+    }
     // A new ad is seen among all; a changed one where she has opened it.
     const params = adEditFlag ? undefined : { defaultTabCode: 'allAdsTab' };
     navigate('RavkoBazaarTab', { screen: 'Buy', params, pop: true });
-  };
+  });
   const succeed = (message: StringKey) =>
     showToaster(appStrings[message], 'SHORT', 'TOP', 'SUCCESS');
 
-  const sendOnce = (work: () => Promise<void>) =>
-    submitOnce(() => runOnce(formKey, work).then(leave));
-
-  // Opened again while its ad is on its way, the form waits for that too, and goes with it.
-  const join = useLatest(() => {
-    const sending = findRunning(formKey);
-    // Why it failed is told by the one that sent it.
-    if (sending) void submitOnce(() => sending.then(leave, () => undefined));
-  });
-  useEffect(() => {
-    if (isOnItsWay) join.current();
-  }, [isOnItsWay, join]);
-
-  /** A new ad isn't found without its place, so one that couldn't be looked up is tried again. */
-  const findPlace = async () => {
-    const { place: found } = latestSources.current;
-    if (found || !lat || !lon) return found;
-    return dispatch(fetchAdCurrentLocationApi(lat, lon)).catch(() => null);
+  /** A new ad is found by its place: one whose name couldn't be looked up is tried again. */
+  const findPlace = async (): Promise<AdLocationDetails> => {
+    const unnamed = placeAt(lat ?? 0, lon ?? 0);
+    return (
+      latestSources.current.place ??
+      dispatch(fetchAdCurrentLocationApi(unnamed.lat, unnamed.lon)).catch(() => unnamed)
+    );
   };
 
   const sendAd = async () => {
     const { userId } = getSession();
     logSubmit(adEditFlag, 'save');
     const sentDraft = await written.finishUploads();
-    const foundPlace = await findPlace();
+    const foundPlace = adData ? null : await findPlace();
     // Nobody else may post it who has signed in meanwhile.
     if (getSession().userId !== userId) throw new globalThis.Error(appStrings.errorcreatead);
     const { title, price, media, address, dontDisturb, additionalInfo } = getSellForm(sentDraft, {
@@ -134,13 +120,13 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
       additionalInfo,
       address,
     };
-    if (adData) {
+    if (foundPlace) {
+      await dispatch(createAdApi(content, foundPlace));
+    } else if (adData) {
       await dispatch(updateAdByAdIdApi(adData, content));
       for (const mediaUrl of getRemovedMedia(adData, media)) {
         startAndForget(deleteAdImageApi(mediaUrl, getSession().accessToken));
       }
-    } else {
-      await dispatch(createAdApi(content, foundPlace));
     }
     logSubmit(adEditFlag, 'success');
     dispatch(
@@ -229,7 +215,6 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
             <AdMediaPicker
               media={form.media}
               waitingFiles={draft.waitingFiles ?? []}
-              uploading={running}
               onPick={(file) => void written.addFile(file)}
               onTryAgain={written.tryUpload}
               onRemoveWaiting={written.removeWaiting}

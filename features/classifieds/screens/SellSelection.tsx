@@ -44,11 +44,12 @@ export default function SellSelection({ navigation }: ScreenProps<'SellSelection
   const [isLocating, locateOnce] = useOneAtATime();
 
   const onSubCategorySelection = ({ id, catId }: AdSubCategory) =>
-    locateOnce(async () => {
+    locateOnce(async (signal) => {
       const { position, refusal } = await readOwnPosition();
+      if (signal.aborted) return;
       const text = refusal && refusalTexts[refusal];
       if (text) showToaster(appStrings[text], 'LONG', 'CENTER', 'NOTE');
-      if (!position || !navigation.isFocused()) return;
+      if (!position) return;
       navigation.navigate('Sell', {
         categoryId: chosen?.id ?? catId,
         subCategoryId: id,

@@ -165,7 +165,7 @@ function RelatedAds({ ad, userId, onAdPress }: RelatedAdsProps) {
           {appStrings.relatedads}
         </Text>
       </View>
-      {ads.filter(Boolean).map((related) => (
+      {ads.map((related) => (
         <RowGuard
           key={related.id}
           item={related}

@@ -67,7 +67,11 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
   );
   const list = useRef<FlashListRef<CommentData>>(null);
   const composer = useRef<{ focus: () => void }>(null);
-  const writing = useCommentWriting(postId, () => void list.current?.scrollToEnd());
+  const writing = useCommentWriting(
+    postId,
+    { post, comments },
+    () => void list.current?.scrollToEnd(),
+  );
 
   useEffect(() => {
     startAndForget(dispatch(updateViewedUsersApi(postId)));
@@ -263,7 +267,7 @@ function Composer({ ref, writing }: ComposerProps) {
       ref={ref}
       value={writing.text}
       onChange={writing.setText}
-      onSend={() => void writing.send()}
+      onSend={writing.send}
       isSending={writing.isSending}
       people={people}
       diseases={diseases}
