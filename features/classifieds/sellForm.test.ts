@@ -7,6 +7,7 @@ const definition = (fieldKey: string, more: Partial<AdFieldMetadata> = {}): AdFi
   fieldKey,
   fieldLabel: fieldKey,
   fieldType: 'textinput',
+  defaultValue: '',
   options: [],
   ...more,
 });

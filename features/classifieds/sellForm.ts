@@ -48,7 +48,7 @@ function getEntries({ fields }: AdDraft, { adData, definitions, place }: SellFor
   }
   return definitions.map(({ fieldKey, fieldLabel, defaultValue }): AdInfoField => {
     const key = toKey(fieldKey);
-    const own = (key === addressKey && place?.displayName) || defaultValue || '';
+    const own = (key === addressKey && place?.displayName) || defaultValue;
     return { key: fieldKey, label: fieldLabel, ...same(own), ...fields[key] };
   });
 }

@@ -56,7 +56,15 @@ export const categoryShape: Shape<AdCategory> = {
 };
 
 export const metadataShape: Shape<AdMetadata[number]> = {
-  metaData: [{ fieldKey: '', fieldLabel: '', fieldType: '', options: [{ id: '', title: '' }] }],
+  metaData: [
+    {
+      fieldKey: '',
+      fieldLabel: '',
+      fieldType: '',
+      defaultValue: '',
+      options: [{ id: '', title: '' }],
+    },
+  ],
 };
 
 export const commentShape: Shape<AdComment> = {

@@ -88,7 +88,7 @@ export interface AdFieldMetadata {
   /** "textinput", "textarea" or "dropdown"; a field of another type isn't drawn. */
   fieldType: string;
   placeHolder?: string;
-  defaultValue?: string | null;
+  defaultValue: string;
   /** Not drawn, but sent with its default value. */
   hide?: boolean;
   required?: boolean;

@@ -13,7 +13,7 @@ interface ZUDThumbnailProps {
 
 /** A short video in a row of them: its picture, and the sign that it plays. */
 export const ZUDThumbnail = memo(function ZUDThumbnail({ item, onClick }: ZUDThumbnailProps) {
-  const { high, default: usual, medium } = item.thumbnail ?? {};
+  const { high, default: usual, medium } = item.thumbnail;
   return (
     <Touchable
       pressedOpacity={0.9}

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/core/endpoints';
-import { request, requestList, withFailureText } from '@/core/requests';
+import { fit, request, requestList, withFailureText, type Shape } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
 import {
@@ -15,12 +15,20 @@ import {
   UPDATE_BLOGS_VIEWS,
   UPDATE_TIVORAN_VIEWS,
 } from './actionTypes';
+import { blogShape, languageShape, newsShape, tipShape, videoShape } from './shapes';
 import type { BlogArticle, NewsData, NewsId, TipsData, TivoranLanguage, VideoData } from './types';
 
 /* The reads of lists store their page and resolve to its records. */
 
 const version = '2.0';
 const isFirst = (page?: number) => !page || page === 1;
+
+/** An id that the service doesn't know brings an empty reply, or a record without one. */
+function fitOne<Item extends { id: NewsId }>(shape: Shape<Item>, answer: unknown): Item {
+  const item = fit<Item>(shape, answer);
+  if (item.id === undefined || item.id === null) throw new Error('The service has no such record');
+  return item;
+}
 
 /** Without a language all of them are asked for. */
 const narrowTo = (languages: readonly NewsId[]) => (languages.length ? languages : undefined);
@@ -34,6 +42,7 @@ export const fetchLatestNewsApi =
   (dispatch) =>
     withFailureText('errorfetchlatestnews', async () => {
       const newsData = await requestList<NewsData>(apiEndpoints.getLatestNewsUrl, {
+        shape: newsShape,
         query: { pageNum, pageSize },
         version,
         language: true,
@@ -47,11 +56,11 @@ export const fetchNewsByIdApi =
   (id: NewsId, signal?: AbortSignal): AppThunk<Promise<NewsData>> =>
   (dispatch) =>
     withFailureText('errorfetchdetailednews', async () => {
-      const newsData = await request<NewsData>(apiEndpoints.getNewsByIdUrl, {
-        query: { id },
-        version,
-        signal,
-      });
+      const options = { query: { id }, version, signal };
+      const newsData = fitOne<NewsData>(
+        newsShape,
+        await request(apiEndpoints.getNewsByIdUrl, options),
+      );
       dispatch(GET_NEWS_BY_ID({ newsData }));
       return newsData;
     });
@@ -66,6 +75,7 @@ export const fetchLatestVideosApi =
   (dispatch) =>
     withFailureText('errorfetchlatestvideos', async () => {
       const latestVideosData = await requestList<VideoData>(apiEndpoints.getLatestVideosUrl, {
+        shape: videoShape,
         query: { pageNum, pageSize, language: narrowTo(languages) },
         version,
         language: true,
@@ -85,6 +95,7 @@ export const fetchTipsApi =
   (dispatch) =>
     withFailureText('errorfetchtips', async () => {
       const tipsData = await requestList<TipsData>(apiEndpoints.getTipsUrl, {
+        shape: tipShape,
         query: { pageNum, pageSize, language: narrowTo(languages) },
         version,
         language: true,
@@ -105,6 +116,7 @@ export const fetchBlogsApi =
   (dispatch) =>
     withFailureText('errorfetchblogs', async () => {
       const articles = await requestList<BlogArticle>(apiEndpoints.getBlogsUrl, {
+        shape: blogShape,
         query: { pageNum, pageSize, cursor },
         version,
         language: true,
@@ -119,17 +131,21 @@ export const fetchTivoranLanguagesApi =
   (signal?: AbortSignal): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errorfetchtivoranlanguages', async () => {
-      const languages = await requestList<TivoranLanguage>(apiEndpoints.getTivoranLanguagesUrl, {
-        version,
-        signal,
-      });
-      // Two tabs draw them all at once.
-      dispatch(GET_TIVORAN_LANGUAGES({ languagesData: languages.filter(Boolean) }));
+      const languagesData = await requestList<TivoranLanguage>(
+        apiEndpoints.getTivoranLanguagesUrl,
+        {
+          shape: languageShape,
+          version,
+          signal,
+        },
+      );
+      dispatch(GET_TIVORAN_LANGUAGES({ languagesData }));
     });
 
 export const fetchSingleNewsApi = (): AppThunk<Promise<void>> => (dispatch) =>
   withFailureText('errorfetchlatestnews', async () => {
     const newsData = await requestList<NewsData>(apiEndpoints.getSingleNewsUrl, {
+      shape: newsShape,
       version: '2.1',
       language: true,
     });
@@ -139,6 +155,7 @@ export const fetchSingleNewsApi = (): AppThunk<Promise<void>> => (dispatch) =>
 export const fetchSingleVideoApi = (): AppThunk<Promise<void>> => (dispatch) =>
   withFailureText('errorfetchlatestvideos', async () => {
     const videosData = await requestList<VideoData>(apiEndpoints.getSingleVideoUrl, {
+      shape: videoShape,
       version: '2.1',
       language: true,
     });
@@ -182,6 +199,7 @@ export const getTipDataByTipId = (
   accessToken: string,
   signal?: AbortSignal,
 ): Promise<TipsData> =>
-  withFailureText('errorfetchdetailedtip', () =>
-    request<TipsData>(apiEndpoints.getTipByIdUrl, { query: { id }, version, accessToken, signal }),
-  );
+  withFailureText('errorfetchdetailedtip', async () => {
+    const options = { query: { id }, version, accessToken, signal };
+    return fitOne<TipsData>(tipShape, await request(apiEndpoints.getTipByIdUrl, options));
+  });

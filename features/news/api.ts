@@ -1,7 +1,9 @@
 import { appApi } from '@/core/api';
 import { apiEndpoints } from '@/core/endpoints';
+import { fit } from '@/core/requests';
 
 import { updateLikeDisLike } from './actionTypes';
+import { fitEntry, reelCommentShape } from './shapes';
 import type { FeedEntry, RavkoByte, RavkoByteActivity, RavkoByteComment } from './types';
 
 const opposites = { CLAP: 'UNCLAP', UNCLAP: 'CLAP', COMMENT: 'COMMENT' } as const;
@@ -14,6 +16,7 @@ export const ravkoBytesApiSlice = appApi.injectEndpoints({
         url: `${apiEndpoints.getRavkoBytesUrl}?&pageNum=${pageNum}&pageSize=${pageSize}`,
         expects: 'list',
       }),
+      transformResponse: (entries: FeedEntry[]) => entries.map(fitEntry),
     }),
     /** A like is shown at once, and taken back when it can't be sent. */
     saveRavkoByteUserActivity: build.mutation<unknown, RavkoByteActivity>({
@@ -41,6 +44,7 @@ export const ravkoBytesApiSlice = appApi.injectEndpoints({
         query: { mediaId, activityType: 'COMMENT', pageNum, pageSize },
         expects: 'list',
       }),
+      transformResponse: (comments) => fit<RavkoByteComment[]>([reelCommentShape], comments),
       providesTags: ['rb-comments'],
     }),
     /** An id that the service doesn't know brings an empty record. */
@@ -50,6 +54,8 @@ export const ravkoBytesApiSlice = appApi.injectEndpoints({
         query: { mediaid: mediaId ?? '' },
         expects: 'record',
       }),
+      transformResponse: (entry: RavkoByte) =>
+        Object.keys(entry).length ? (fitEntry(entry) as RavkoByte) : {},
       keepUnusedDataFor: 2,
     }),
   }),

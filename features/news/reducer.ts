@@ -5,7 +5,7 @@ import { LANGUAGE_CHANGED, USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './actionTypes';
 import type { ravkoBytesApiSlice } from './api';
-import type { HeldEntry, RavkoBytesState, RavkoOmbrelState } from './types';
+import type { FeedEntry, HeldEntry, RavkoBytesState, RavkoOmbrelState } from './types';
 
 const initialState: RavkoOmbrelState = {
   latestVideos: [],
@@ -70,10 +70,20 @@ function entryOf(state: RavkoBytesState, mediaId: string | number): HeldEntry {
   return (state.bytes[id] ??= {} as HeldEntry);
 }
 
-/** A record that comes again keeps its place, and what the phone knew of it is gone. */
-function put(state: RavkoBytesState, id: string | number, entry: HeldEntry) {
-  entryOf(state, id);
-  state.bytes[id] = entry;
+/**
+ * A record that comes again keeps its place, and what she has done with it: her like, with the count
+ * that she has seen change, and the comments in which she may be writing.
+ */
+function put(state: RavkoBytesState, id: string | number, entry: FeedEntry) {
+  const { liked, showComments, comments, ...held } = entryOf(state, id);
+  const isJudged = liked !== undefined && 'activityStats' in held;
+  state.bytes[id] = {
+    ...entry,
+    ...(isJudged && { activityStats: held.activityStats }),
+    liked,
+    showComments,
+    comments,
+  } as HeldEntry;
 }
 
 /** The entries carry the farmer's likes. */
@@ -103,17 +113,17 @@ export const ravkoBytesReducer = createReducer(noBytes, (builder) => {
     })
     // Whoever asked for a page, its entries join those that are there.
     .addMatcher(answerTo('getRavkoBytes'), (state, { payload }) => {
-      for (const entry of payload) if (entry?.id) put(state, entry.id, entry);
+      for (const entry of payload) if (entry.id) put(state, entry.id, entry);
     })
     .addMatcher(answerTo('getRavkoByteByMediaId'), (state, { payload, meta }) => {
       const { mediaId } = meta.arg.originalArgs;
-      if (mediaId && Object.keys(payload).length) put(state, mediaId, payload as HeldEntry);
+      if (mediaId && Object.keys(payload).length) put(state, mediaId, payload as FeedEntry);
     })
     .addMatcher(answerTo('getRavkoByteCommentsByMediaId'), (state, { payload, meta }) => {
       const mediaId = payload[0]?.mediaId ?? meta.arg.originalArgs.mediaId;
       if (!mediaId) return;
       const entry = entryOf(state, mediaId);
       entry.comments = { ...entry.comments, isEndReached: payload.length === 0 };
-      for (const comment of payload) if (comment?.id) entry.comments[comment.id] = comment;
+      for (const comment of payload) if (comment.id) entry.comments[comment.id] = comment;
     });
 });

@@ -29,4 +29,4 @@ export const isReel = (entry: FeedEntry): entry is RavkoByte =>
 export const listComments = (comments: RavkoByteComments = {}): RavkoByteComment[] =>
   Object.values(comments)
     .filter((comment) => typeof comment === 'object')
-    .sort((one, other) => (other.updatedOn ?? '').localeCompare(one.updatedOn ?? ''));
+    .sort((one, other) => other.updatedOn.localeCompare(one.updatedOn));

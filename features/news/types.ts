@@ -8,13 +8,13 @@ export interface NewsData {
   title: string;
   description: string;
   /** The article itself, with markup; only in an article that was read by its id. */
-  fullDescription?: string;
+  fullDescription: string;
   imageUrl: string;
   /** Logo of the source. */
   iconUrl?: string | null;
   iconWidth?: number;
   iconHeight?: number;
-  sourceName?: string;
+  sourceName: string;
   isSourceNameRequired?: boolean;
   createdOn: string;
 }
@@ -24,7 +24,7 @@ export interface TipsData {
   title: string;
   description: string;
   createdOn: string;
-  imageUrls?: string[] | null;
+  imageUrls: string[];
   /** The store's products that go with it. */
   productCollectionDetails?: { handle?: string | string[] | null } | null;
 }
@@ -121,16 +121,16 @@ export interface NewsInsert {
 export interface ProductInsert {
   id: string;
   type: 'product-ad';
-  productDetails?: StoreProduct;
-  stylings?: AdvertStylings;
+  productDetails: StoreProduct;
+  stylings: AdvertStylings;
 }
 export interface ProductsInsert {
   id: string;
   /** The same as `id`. */
   _id: string;
   type: 'products-collection-ad';
-  products?: StoreProduct[] | Record<string, StoreProduct>;
-  stylings?: AdvertStylings;
+  products: StoreProduct[];
+  stylings: AdvertStylings;
 }
 
 export type FeedEntry = RavkoByte | NewsInsert | ProductInsert | ProductsInsert;
@@ -142,7 +142,7 @@ export interface RavkoByteComment {
   comments: string;
   publisherName?: string | null;
   publisherImageUrl?: string | null;
-  updatedOn?: string;
+  updatedOn: string;
 }
 
 /** The comments by id; `isEndReached` beside them tells that an empty page has come. */

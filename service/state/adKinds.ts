@@ -17,9 +17,10 @@ interface Option {
 }
 
 interface Field extends Omit<
-  AdFieldMetadata,
+  Partial<AdFieldMetadata>,
   'fieldKey' | 'fieldLabel' | 'placeHolder' | 'options'
 > {
+  fieldType: string;
   label: Texts;
   hint?: Texts;
   options?: Option[];

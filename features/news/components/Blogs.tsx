@@ -15,8 +15,7 @@ import type { BlogArticle } from '../types';
 import { useRetryOnceOnline } from '../useRetryOnceOnline';
 
 const firstInsert = drawFirstInsert();
-/** The service may leave an empty place in a page. */
-const getKey = (article: BlogArticle) => article?.cursor;
+const getKey = ({ cursor }: BlogArticle) => cursor;
 
 type OpenBlog = (address: string, article: BlogArticle) => void;
 

@@ -10,8 +10,8 @@ import { images } from '@/src/assets/images';
 import type { AdvertStylings } from '../types';
 
 interface ProductAdProps {
-  productDetails?: StoreProduct;
-  stylings?: AdvertStylings;
+  productDetails: StoreProduct;
+  stylings: AdvertStylings;
   height: number;
   /** The advert has the page for itself, and a picture behind it. */
   showImageBg?: boolean;
@@ -20,12 +20,12 @@ interface ProductAdProps {
 /** A product of the store between the short videos. */
 export function ProductAd({
   productDetails,
-  stylings = {},
+  stylings,
   height,
   showImageBg = false,
 }: ProductAdProps) {
   const navigate = useNavigate();
-  const { productId = '', productName, vendor, productImages, mapVariant } = productDetails ?? {};
+  const { productId, productName, vendor, productImages, mapVariant } = productDetails;
   const [variant] = Object.values(mapVariant ?? {});
   const price = Number(variant?.price) || 0;
   const priceBefore = Number(variant?.compareAtPrice) || 0;

@@ -12,8 +12,8 @@ import { AdvertBackground, ProductAd } from './ProductAd';
 interface ProductsCarouselProps {
   _id: string;
   viewableItem: string;
-  products?: StoreProduct[] | Record<string, StoreProduct>;
-  stylings?: AdvertStylings;
+  products: readonly StoreProduct[];
+  stylings: AdvertStylings;
   height: number;
 }
 
@@ -23,13 +23,12 @@ const PRODUCT_MS = 4000;
 export function ProductsCarousel({
   _id,
   viewableItem,
-  products = [],
-  stylings = {},
+  products,
+  stylings,
   height,
 }: ProductsCarouselProps) {
   const { width } = useWindowDimensions();
-  const list = Object.values(products);
-  const count = list.length;
+  const count = products.length;
   // After the last one stands the first again, so that the strip always moves on.
   const { page, showPage, stripProps } = usePagedStrip(count + 1, width);
   const strip = stripProps.ref;
@@ -50,14 +49,14 @@ export function ProductsCarousel({
     <View style={{ height }} testID="productsCarousel">
       <AdvertBackground stylings={stylings} />
       <ScrollView {...stripProps} style={styles.strip}>
-        {[...list, ...list.slice(0, 1)].map((product, index) => (
+        {[...products, ...products.slice(0, 1)].map((product, index) => (
           <View key={index} style={{ width }}>
             <ProductAd productDetails={product} stylings={stylings} height={height} />
           </View>
         ))}
       </ScrollView>
       <View style={styles.dots} aria-hidden>
-        {list.map(({ productId }, index) => (
+        {products.map(({ productId }, index) => (
           <View key={productId} style={[styles.dot, index === page % count && styles.current]} />
         ))}
       </View>

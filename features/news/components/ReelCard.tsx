@@ -124,7 +124,6 @@ export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
   const room = useFootRoom();
   const playback = usePlayback(props);
   const { isCurrent, isPlaying } = playback;
-  const [comment, setComment] = useState('');
   // A player is heavy. It comes by itself after what else the swipe has changed.
   const isPlayerDue = useDeferredValue(playback.hasPlayer, false);
 
@@ -232,8 +231,6 @@ export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
       {showComments && isCurrent && isFocused && (
         <ReelComments
           mediaId={_id}
-          text={comment}
-          setText={setComment}
           onClose={() => onCommentPress?.({ id: _id, showComments: false })}
         />
       )}

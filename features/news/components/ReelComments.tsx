@@ -1,9 +1,9 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { memo, useRef, useState, type Dispatch, type SetStateAction } from 'react';
+import { memo, useRef, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CutText, IconButton, TextBox, ZUDImage, ZUDList } from '@/components';
+import { CutText, IconButton, TextBox, useCommentWriting, ZUDImage, ZUDList } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { getDifferenceInDates } from '@/core/dates';
 import { recordErrorHandler } from '@/core/errors';
@@ -37,6 +37,7 @@ function useComments(mediaId: string) {
   const hasEnded = held?.isEndReached === true;
   const isNext = data.length > 0;
   return {
+    isReading: isFetching,
     showNewest: () => setPageNum(1),
     hasEnded: hasEnded && isNext,
     list: {
@@ -61,45 +62,37 @@ function useComments(mediaId: string) {
 
 interface ReelCommentsProps {
   mediaId: string;
-  /** What the farmer is writing. It outlives the sheet. */
-  text: string;
-  setText: Dispatch<SetStateAction<string>>;
   onClose: () => void;
 }
 
 /** What others say about a short video, and a line to write in. */
-export function ReelComments({ mediaId, text, setText, onClose }: ReelCommentsProps) {
+export function ReelComments({ mediaId, onClose }: ReelCommentsProps) {
   const { bottom } = useSafeAreaInsets();
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
   const profilePic = useAppSelector(({ auth }) => auth.profilePic);
-  const { list, hasEnded, showNewest } = useComments(mediaId);
-  const [save, { isLoading: isPosting }] = useSaveRavkoByteUserActivityMutation();
+  const { list, hasEnded, isReading, showNewest } = useComments(mediaId);
+  const [save] = useSaveRavkoByteUserActivityMutation();
   const rows = useRef<FlashListRef<RavkoByteComment>>(null);
 
-  const handleCommentPost = async () => {
-    logUserEvent('ravko_bytes_comment_save', mediaId, text, 'save');
-    const activity: RavkoByteActivity = {
-      activityType: 'COMMENT',
-      mediaId,
-      userId,
-      comments: text,
-    };
-    try {
-      await save(activity).unwrap();
-      // More may have been typed meanwhile.
-      setText((typed) => (typed === text ? '' : typed));
-      showNewest();
-      rows.current?.scrollToOffset({ offset: 0, animated: true });
-    } catch (error) {
-      recordErrorHandler(error, describeActivity('Comment', activity));
-      showToaster(appStrings.errorboundaryinappnotification, 'LONG', 'TOP', 'ERROR');
-    }
-  };
+  const { text, setText, isSending, send } = useCommentWriting({
+    about: `short video ${mediaId}`,
+    comments: { isLoading: isReading, reload: showNewest },
+    scrollToOwn: () => rows.current?.scrollToOffset({ offset: 0, animated: true }),
+    save: async ({ commentFormat: comments }) => {
+      logUserEvent('ravko_bytes_comment_save', mediaId, comments, 'save');
+      const activity: RavkoByteActivity = { activityType: 'COMMENT', mediaId, userId, comments };
+      try {
+        await save(activity).unwrap();
+      } catch (error) {
+        recordErrorHandler(error, describeActivity('Comment', activity));
+        throw new Error(appStrings.errorboundaryinappnotification, { cause: error });
+      }
+    },
+  });
   const onSend = () => {
     Keyboard.dismiss();
-    if (isPosting) return;
     if (!text.trim()) showToaster(appStrings.warningemptycomment, 'LONG', 'TOP', 'ERROR');
-    else if (text.trim().length > 2) void handleCommentPost();
+    else if (text.trim().length > 2) send();
   };
 
   return (
@@ -141,7 +134,7 @@ export function ReelComments({ mediaId, text, setText, onClose }: ReelCommentsPr
           testID="commentTextBox"
           style={styles.box}
         />
-        {isPosting ? (
+        {isSending ? (
           <ActivityIndicator color={appColors.sfPrimaryColor} style={styles.posting} />
         ) : (
           <IconButton
@@ -172,7 +165,7 @@ const Comment = memo(function Comment({ comment }: { comment: RavkoByteComment }
             {publisherName || 'Quorvia Farmer'}
           </CutText>
           <Text style={[globalStyles.defaultSmallText, styles.age]}>
-            {getDifferenceInDates(updatedOn ?? new Date())}
+            {getDifferenceInDates(updatedOn)}
           </Text>
         </View>
         <Text style={globalStyles.defaultText}>{comments}</Text>

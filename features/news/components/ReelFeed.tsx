@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, Text, View, type ViewToken } from 'react-native';
 
-import { ErrorBoundary, usePages, ZUDButton } from '@/components';
+import { ErrorBoundary, runOnce, usePages, ZUDButton } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
@@ -46,8 +46,7 @@ function useLinkedReel(linkedId: string | undefined): boolean {
 
 function useReels() {
   const [getRavkoBytes] = useGetRavkoBytesMutation();
-  // What was read before isn't asked for again: a record that comes anew knows nothing of the
-  // farmer's like, and closes the comments that she is writing in.
+  // What was read before isn't asked for again: pages without a new entry would end the feed.
   const [pagesHeld] = useState(() => Math.floor(getFeed(getStoreState()!).length / PAGE_SIZE));
   const fetchRavkoBytes = async (page: number) => {
     const pageNum = page + Math.max(0, pagesHeld - 1);
@@ -76,23 +75,19 @@ function useReactions() {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
   const [save] = useSaveRavkoByteUserActivityMutation();
-  /** Short videos whose like is on its way: two at once could end in either order. */
-  const running = useRef(new Set<string>());
   const onLikedRDisLiked = useCallback(
-    async ({ id, isLiked }: { id: string; isLiked: boolean }) => {
-      if (running.current.has(id)) return;
-      running.current.add(id);
-      const activityType = isLiked ? 'CLAP' : 'UNCLAP';
-      const activity: RavkoByteActivity = { activityType, mediaId: id, userId, comments: null };
-      try {
-        await save(activity).unwrap();
-      } catch (error) {
-        recordErrorHandler(error, describeActivity('Like', activity));
-        showToaster(appStrings.errorboundaryinappnotification, 'LONG', 'TOP', 'ERROR');
-      } finally {
-        running.current.delete(id);
-      }
-    },
+    ({ id, isLiked }: { id: string; isLiked: boolean }) =>
+      // Two at once could end in either order.
+      void runOnce(`like of short video ${id}`, async () => {
+        const activityType = isLiked ? 'CLAP' : 'UNCLAP';
+        const activity: RavkoByteActivity = { activityType, mediaId: id, userId, comments: null };
+        try {
+          await save(activity).unwrap();
+        } catch (error) {
+          recordErrorHandler(error, describeActivity('Like', activity));
+          showToaster(appStrings.errorboundaryinappnotification, 'LONG', 'TOP', 'ERROR');
+        }
+      }),
     [save, userId],
   );
   const onCommentPress = useCallback(
@@ -127,7 +122,7 @@ export function ReelFeed({ linkedId }: { linkedId?: string }) {
   const renderEntry = (entry: HeldEntry, index: number): ReactNode => {
     const shared = { height, viewableItem };
     if (isReel(entry)) {
-      const { high, default: usual, medium } = entry.thumbnail ?? {};
+      const { high, default: usual, medium } = entry.thumbnail;
       return (
         <ReelCard
           {...shared}
@@ -136,7 +131,7 @@ export function ReelFeed({ linkedId }: { linkedId?: string }) {
           pictureUrl={(high ?? usual ?? medium)?.url}
           title={entry.title}
           liked={entry.liked}
-          likesCount={entry.activityStats?.likes}
+          likesCount={entry.activityStats.likes}
           showComments={entry.showComments}
           index={index}
           isNext={currentIndex >= 0 && index === currentIndex + 1}

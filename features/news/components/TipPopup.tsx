@@ -81,7 +81,7 @@ export function TipPopup({
       </View>
       {/* A new tip starts at its beginning. */}
       <ScrollView key={tip.id} style={styles.scroll}>
-        {!!imageUrls?.length && <TipImageCarousel tipImages={imageUrls} />}
+        {imageUrls.length > 0 && <TipImageCarousel tipImages={imageUrls} />}
         <ScrollView nestedScrollEnabled style={styles.text} contentContainerStyle={styles.inset}>
           <Text style={globalStyles.defaultText}>{description}</Text>
         </ScrollView>

@@ -58,7 +58,7 @@ export function Tips({ tipId, onProductPress }: TipsProps) {
   );
   const onTipPress = useCallback((next: TipsData) => open(next, 'view'), [open]);
 
-  const place = pages.data?.findIndex((other) => tip && other?.id === tip.id) ?? -1;
+  const place = pages.data?.findIndex((other) => other.id === tip?.id) ?? -1;
   const previous = place > 0 ? pages.data?.[place - 1] : undefined;
   const next = place >= 0 ? pages.data?.[place + 1] : undefined;
 
@@ -71,7 +71,7 @@ export function Tips({ tipId, onProductPress }: TipsProps) {
         emptyText={appStrings.notipsfound}
       />
       <LanguageModal {...sheet} />
-      {tip?.id !== undefined && tip?.id !== null && (
+      {!!tip && (
         <TipPopup
           tip={tip}
           onClose={() => setPressed(null)}
@@ -96,7 +96,7 @@ const TipRow = memo(function TipRow({
 }) {
   return (
     <Touchable onPress={() => onPress(tip)} testID="tipItem" style={styles.row}>
-      {!!tip.imageUrls?.length && (
+      {tip.imageUrls.length > 0 && (
         <ZUDImage imageUrl={tip.imageUrls[0]} resizeMode="cover" imageStyle={styles.picture} />
       )}
       <View style={styles.text}>
