@@ -154,3 +154,36 @@ test('each push about an ad opens its comments, also when the ad is open already
     await expect(page.getByTestId('closeComments')).toHaveCount(0);
   }
 });
+
+test('a comment is changed while a new one is on its way, and a push opens them anew: none comes twice', async ({
+  page,
+  service,
+}) => {
+  const openComments = () =>
+    sendFromOutside(page, 'clickMoEngagePush', {
+      notificationType: 'ravko-bazaar',
+      postId: idOf('ad 0'),
+      commentId: null,
+    });
+  const box = page.getByTestId('comment');
+  const texts = page.getByTestId('adComment').filter({ hasText: /of mine/ });
+  const send = async (text: string) => {
+    await box.fill(text);
+    await page.getByTestId('send').click();
+  };
+  await startSignedIn(page, service);
+  await openComments();
+  await send('First of mine');
+  await expect(texts).toHaveCount(1);
+
+  await service.misbehave({ path: 'create-ad-comment', delayMs: 2500, times: 1 });
+  await send('Second of mine');
+  await page.getByTestId('edit').click();
+  await box.fill('First of mine, changed');
+  await openComments();
+  await expect(texts).toHaveCount(2);
+  await expect(box).toHaveValue('First of mine, changed');
+  await page.getByTestId('send').click();
+  await expect(texts).toContainText(['First of mine, changed', 'Second of mine']);
+  await expect(box).toHaveValue('');
+});

@@ -78,7 +78,15 @@ test('a link to a tip opens it each time it is pressed', async ({ page, service 
   await follow();
   await page.getByTestId('closeTip').click();
   await shown(page, 'newsTab').click();
+  // One that comes late covers no other tab.
+  await service.misbehave({ path: 'get-tips-by-id', delayMs: 1000, times: 1 });
+  const tip = page.waitForResponse(/get-tips-by-id/);
   await follow();
+  await shown(page, 'newsTab').click();
+  await tip;
+  await page.waitForTimeout(300);
+  await expect(page.getByTestId('tip')).toBeHidden();
+  await shown(page, 'tipsTab').click();
   await expect(page.getByTestId('tip')).toBeVisible();
 });
 

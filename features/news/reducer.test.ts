@@ -112,6 +112,17 @@ test.each([
   },
 );
 
+test('a short video that comes again keeps her like, which is counted once', async () => {
+  const { dispatch, entry, read } = start();
+  await read(endpoints.getRavkoBytes, {}, [reel('a', 5), reel('b', 5)]);
+  const activity = { activityType: 'CLAP', mediaId: 'a', userId: 'u1', comments: null } as const;
+  await dispatch(endpoints.saveRavkoByteUserActivity.initiate(activity));
+  // The page may have been on its way before the like.
+  await read(endpoints.getRavkoBytes, {}, [reel('a', 5), reel('b', 7)]);
+  expect(entry('a')).toMatchObject({ liked: true, activityStats: { likes: 6 } });
+  expect(entry('b')).toMatchObject({ activityStats: { likes: 7 } });
+});
+
 test('comments gather under their reel until an empty page ends them', async () => {
   const { entry, ids, read } = start();
   const comment = (id: string, updatedOn: string) => ({

@@ -79,4 +79,8 @@ export function fitEntry(entry: FeedEntry): FeedEntry {
   }
 }
 
-export const reelCommentShape: Shape<RavkoByteComment> = { comments: '', updatedOn: '' };
+export const reelCommentShape: Shape<RavkoByteComment> = {
+  comments: '',
+  publisherName: '',
+  updatedOn: '',
+};

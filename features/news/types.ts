@@ -140,7 +140,7 @@ export interface RavkoByteComment {
   /** The short video's. */
   mediaId: string;
   comments: string;
-  publisherName?: string | null;
+  publisherName: string;
   publisherImageUrl?: string | null;
   updatedOn: string;
 }

@@ -25,6 +25,8 @@ const mediaTypeOf = ({ fileType }: FileData) =>
   fileType.startsWith('video') ? ('video' as const) : ('image' as const);
 
 interface AdMediaPickerProps {
+  /** Names the ad: a photo that was taken for one must not come back to another. */
+  form: string;
   media: readonly AdMedia[];
   /** Picked, but not uploaded yet. */
   waitingFiles: readonly FileData[];
@@ -36,6 +38,7 @@ interface AdMediaPickerProps {
 
 /** The photos and the one video of an ad. */
 export function AdMediaPicker({
+  form,
   media,
   waitingFiles,
   onPick,
@@ -45,7 +48,7 @@ export function AdMediaPicker({
 }: AdMediaPickerProps) {
   const { videoDuration = 20, maxImageCount = 5 } =
     useAppSelector(({ auth }) => auth.appSettings.ravkoBazaarSettings) ?? {};
-  const pick = useMediaPicker(videoDuration, { place: 'ad', onFound: onPick });
+  const pick = useMediaPicker(videoDuration, { place: form, onFound: onPick });
   const viewers = useMediaViewers(media, { images: appStrings.images, video: appStrings.video });
 
   const cameraGalleryHandler = (kind: PickKind) =>

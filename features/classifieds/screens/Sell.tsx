@@ -213,6 +213,7 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
           <View pointerEvents={isBeingSent ? 'none' : 'auto'}>
             {written.isRestored && <RestoredNote onStartAfresh={written.startAfresh} />}
             <AdMediaPicker
+              form={formKey}
               media={form.media}
               waitingFiles={draft.waitingFiles ?? []}
               onPick={(file) => void written.addFile(file)}
