@@ -16,7 +16,7 @@ export const visits: Visit[] = [
     shows: 'First picking 65 days after planting',
   },
   { screen: 'OrdersList', shows: '#1041' },
-  { screen: 'Community', shows: 'పత్తి ఆకులు పైకి ముడుచుకుపోతున్నాయి' },
+  { screen: 'Community', shows: 'Ginger leaves turn yellow' },
   { screen: 'MyAlerts', shows: 'Dr. Venkata Ramana' },
   { screen: 'DetailedWeatherReport', shows: 'Next 7 Days' },
   { screen: 'PlantDoctorIntro', shows: 'Leaf Curl' },
