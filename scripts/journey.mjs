@@ -3,29 +3,22 @@
 import { spawn } from 'node:child_process';
 import path from 'node:path';
 
+import { buildApp, webBuild } from './appBuild.mjs';
 import { findChromium } from './chromium.mjs';
+import { readArguments } from './screenArguments.mjs';
 import { root, setUp, stop } from './setup.mjs';
-import { buildWebApp } from './webBuild.mjs';
 
-const variables = { screen: 'SCREEN', params: 'SCREEN_PARAMS', pictures: 'PICTURES' };
-const env = {};
-const names = [];
-for (const word of process.argv.slice(2)) {
-  const [, name, value] = /^(screen|params|pictures)=(.*)$/s.exec(word) ?? [];
-  if (name) env[variables[name]] = value;
-  else names.push(word);
-}
-
+const { env, others } = readArguments();
 setUp();
 const chromium = findChromium();
 if (!chromium) stop('Without a browser no journey can run.');
 const runner = path.join('node_modules', '@playwright', 'test', 'cli.js');
 const child = spawn(
   process.execPath,
-  [runner, 'test', '--config', 'e2e/playwright.config.ts', ...names],
+  [runner, 'test', '--config', 'e2e/playwright.config.ts', ...others],
   {
     cwd: root,
-    env: { ...process.env, ...env, CHROMIUM: chromium, WEB_APP: buildWebApp() },
+    env: { ...process.env, ...env, CHROMIUM: chromium, WEB_APP: buildApp(webBuild) },
     stdio: 'inherit',
   },
 );

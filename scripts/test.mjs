@@ -4,9 +4,15 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 
+import {
+  exportArguments,
+  findPhoneScript,
+  hermesCompiler,
+  phoneBuild,
+  webBuild,
+} from './appBuild.mjs';
 import { findChromium } from './chromium.mjs';
 import { offline, root, setUp } from './setup.mjs';
-import { journeySettings } from './webBuild.mjs';
 
 const results = path.join(root, 'test-results');
 
@@ -75,14 +81,30 @@ async function unitTests() {
   );
 }
 
+const build = (title, form, folder) =>
+  check(title, process.execPath, exportArguments(form, folder), form.settings);
+
+async function phoneApp() {
+  if (!(await build('Android bundle', phoneBuild, 'dist/android'))) return;
+  const script = findPhoneScript('dist/android');
+  await Promise.all([
+    // Whether the phone's engine takes it. Only a real build needs the optimised form.
+    check('Android bytecode', hermesCompiler, [
+      ...['-O0', '-w', '-emit-binary', '-out', 'dist/android/index.hbc'],
+      script,
+    ]),
+    runner(
+      'Phone tests',
+      process.execPath,
+      ['--import', 'tsx', 'e2e/phone/run.ts', script, 'test-results/phone.json'],
+      {},
+      () => readJson('phone.json'),
+    ),
+  ]);
+}
+
 async function journeys() {
-  const built = await check(
-    'Web app',
-    'npx',
-    ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'],
-    journeySettings,
-  );
-  if (!built) return;
+  if (!(await build('Web app', webBuild, 'dist/web'))) return;
   const chromium = findChromium();
   if (!chromium) {
     count(0, 1);
@@ -118,14 +140,7 @@ await Promise.all([
     await check('Lint', 'npx', ['eslint', '.', '--max-warnings=0']);
     await check('Format', 'npx', ['prettier', '--check', '--log-level=warn', '.']);
     await unitTests();
-    await check('Android bundle', 'npx', [
-      'expo',
-      'export',
-      '--platform',
-      'android',
-      '--output-dir',
-      'dist/android',
-    ]);
+    await phoneApp();
   })(),
 ]);
 
