@@ -53,8 +53,9 @@ export const tryLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
     if (!filter) startAndForget(writeDefaultFilterRecord());
     const lifetime = record ? remainingLifetime(record) : 0;
     if (record && lifetime > 0) {
-      await dispatch(restore(record as Session, lifetime));
+      // Before the session: where the saved state is another farmer's, so is the filter, and both go.
       if (filter) dispatch(loadFilterDataFromFilterRecord(filter));
+      await dispatch(restore(record as Session, lifetime));
     }
   } catch (error) {
     recordErrorHandler(error, 'tryLogin');
