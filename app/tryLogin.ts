@@ -6,6 +6,7 @@ import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import {
   authenticate,
+  clearOtherUser,
   loadFilterDataFromFilterRecord,
   readFilterRecord,
   setDidTryAL,
@@ -49,13 +50,15 @@ const restore =
 /** Signs the farmer in from the stored session, if there is a good one. Never rejects. */
 export const tryLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {
-    const [record, filter] = await Promise.all([readTokenRecord(), readFilterRecord()]);
+    const record = await readTokenRecord();
+    // A phone without room has kept the state of the farmer before.
+    if (record) dispatch(clearOtherUser(record.userId));
+    const filter = await readFilterRecord();
     if (!filter) startAndForget(writeDefaultFilterRecord());
     const lifetime = record ? remainingLifetime(record) : 0;
     if (record && lifetime > 0) {
-      // Before the session: where the saved state is another farmer's, so is the filter, and both go.
-      if (filter) dispatch(loadFilterDataFromFilterRecord(filter));
       await dispatch(restore(record as Session, lifetime));
+      if (filter) dispatch(loadFilterDataFromFilterRecord(filter));
     }
   } catch (error) {
     recordErrorHandler(error, 'tryLogin');

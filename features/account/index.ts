@@ -85,6 +85,7 @@ export {
   preloadFarmerTypeImages,
 } from './actions/settings';
 export {
+  clearOtherUser,
   selectDataAfterSignInApi,
   sendOtpApi,
   temporaryLoginApi,

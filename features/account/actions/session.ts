@@ -10,7 +10,6 @@ import { moengage } from '@/platform/moengage';
 import { netcore } from '@/platform/netcore';
 
 import { AUTHENTICATE, LOGOUT, UPDATE_CROP_DOCTOR_SLIDER_FLAG } from '../actionTypes';
-import { writeDefaultFilterRecord } from '../filterRecord';
 import { setLoggedOutTimeToExternalSource, setUserIdToExternalSource } from '../identity';
 import { startLongTimer } from '../longTimer';
 import { updateCropDoctorSliderFlagInTokenRecord } from '../sessionRecord';
@@ -56,16 +55,6 @@ export const logout =
     await Promise.all(removals.map((removal) => removal.catch(report)));
   };
 
-/** A session can end without a sign-out; what it left must not reach another farmer. */
-export const clearOtherUser =
-  (userId: string): AppThunk =>
-  (dispatch, getState) => {
-    const heldUserId = getState().auth.userId;
-    if (!heldUserId || heldUserId === userId) return;
-    startAndForget(dispatch(clearUserData()));
-    startAndForget(writeDefaultFilterRecord());
-  };
-
 /** Signs the farmer out when her token's lifetime ends. */
 export const setLogoutTimer =
   (delayMs: number, userId: string): AppThunk =>
@@ -91,7 +80,6 @@ export const authenticate =
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
-      dispatch(clearOtherUser(userId));
       await openDrafts(userId);
       dispatch(setLogoutTimer(remainingMs, userId));
       setUserIdToExternalSource(userId, null, false);

@@ -5,9 +5,11 @@ import { openDrafts } from '@/core/drafts';
 import { recordErrorHandler } from '@/core/errors';
 import { request, startAndForget, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
+import { clearUserData } from '@/core/state/userData';
 import { storage } from '@/platform/storage';
 
 import { SEND_OTP, TEMPORARY_LOGIN, VALID_OTP } from '../actionTypes';
+import { writeDefaultFilterRecord } from '../filterRecord';
 import {
   setLoginAttributesToExternalSource,
   setUserExternalIdToExternalSource,
@@ -17,7 +19,6 @@ import { saveSession } from '../sessionRecord';
 import { getExpiryDate, getSignInFailureText, readSignInReply } from '../signInReply';
 import type { SendOtpReply, SignInReply } from '../types';
 import { updateIsUserDataSelectedFlag, updateUserSelectedCropsApi } from './crops';
-import { clearOtherUser } from './session';
 
 /** Stored when an invitation link opened the app. */
 const referralKey = 'referredDetails';
@@ -114,6 +115,16 @@ async function requestSession(
     throw new Error(getSignInFailureText(error), { cause: error });
   }
 }
+
+/** A session can end without a sign-out; what it left must not reach another farmer. */
+export const clearOtherUser =
+  (userId: string): AppThunk =>
+  (dispatch, getState) => {
+    const heldUserId = getState().auth.userId;
+    if (!heldUserId || heldUserId === userId) return;
+    startAndForget(dispatch(clearUserData()));
+    startAndForget(writeDefaultFilterRecord());
+  };
 
 type SignIn = (
   mobileNumber: string,
