@@ -6,6 +6,7 @@ import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import {
   authenticate,
+  clearOtherUser,
   loadFilterDataFromFilterRecord,
   readFilterRecord,
   setDidTryAL,
@@ -49,7 +50,10 @@ const restore =
 /** Signs the farmer in from the stored session, if there is a good one. Never rejects. */
 export const tryLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {
-    const [record, filter] = await Promise.all([readTokenRecord(), readFilterRecord()]);
+    const record = await readTokenRecord();
+    // A phone without room has kept the state of the farmer before.
+    if (record) dispatch(clearOtherUser(record.userId));
+    const filter = await readFilterRecord();
     if (!filter) startAndForget(writeDefaultFilterRecord());
     const lifetime = record ? remainingLifetime(record) : 0;
     if (record && lifetime > 0) {

@@ -2,6 +2,10 @@ import { expect, sendFromOutside, startSignedIn, test, type Page, type Service }
 
 async function openLoan(page: Page, service: Service, name: string) {
   await startSignedIn(page, service);
+  await openForm(page, name);
+}
+
+async function openForm(page: Page, name: string) {
   await sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'hdfcloans' });
   await page.getByLabel(name, { exact: true }).click();
   await expect(page.getByTestId('submitBtn')).toBeVisible();
@@ -48,7 +52,15 @@ test('asks for a gold loan: a refused pincode, no number as amount, then a refer
 test('asks for a farm loan with a crop from the list', async ({ page, service }) => {
   await openLoan(page, service, 'Crop Loan');
   await page.getByTestId('age').fill('42');
-  await page.getByTestId('reqLoanAmount').fill('50000');
+  await page.getByTestId('reqLoanAmount').fill('50123');
+
+  // A push takes the form away, and with it nothing that she has written, which no disk has seen.
+  await sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'RavkoBazaarTab' });
+  await expect(page.getByTestId('allAdsTab')).toBeVisible();
+  await openForm(page, 'Crop Loan');
+  await expect(page.getByTestId('reqLoanAmount')).toHaveValue('50123');
+  expect(await page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain('50123');
+
   await page.getByTestId('totalLandInAcres').fill('3');
   await page.getByTestId('cultivatedLandInAcres').fill('2.5');
   await page.getByRole('radio', { name: 'Yes' }).click();

@@ -130,16 +130,76 @@ test('where the OTP is not waited for, a running verification comes first', asyn
   ]);
 });
 
-test('an expired session ends at the language screen, while the app runs and at a start', async ({
+test('who goes back during her sign-in is not signed in with the number that she has left', async ({
+  page,
+  service,
+}) => {
+  await service.misbehave({ path: 'verify-otp', delayMs: 1500, times: 1 });
+  await askForOtp(page, knownFarmer);
+  await page.getByTestId('otp').fill(await service.otp(knownFarmer));
+  await page.getByTestId('login').click();
+  await page.goBack();
+  await page.getByTestId('mobileNo').filter({ visible: true }).fill(newFarmer);
+  await page.getByTestId('sendOtp').click();
+  await expect(page.getByTestId('otp')).toBeVisible();
+  await page.waitForTimeout(1500);
+
+  await page.getByTestId('otp').fill(await service.otp(newFarmer));
+  await page.getByTestId('login').click();
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+  await expect(page.getByText('No Crops Selected')).toBeVisible();
+});
+
+test('of two languages tapped quickly the later one counts, whichever comes first', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByTestId('te').waitFor();
+  const slow = new Promise((done) => setTimeout(done, 1000));
+  await page.route(/\.js/, (route) => slow.then(() => route.continue()), { times: 1 });
+  await page.getByTestId('te').click();
+  await page.getByTestId('hi').click();
+  await expect(page.getByTestId('sendOtp')).toHaveText('OTP भेजें');
+  await slow;
+  await page.waitForTimeout(300);
+  await page.goBack();
+  await expect(page.getByTestId('hi')).toBeChecked();
+});
+
+test('an expired session ends at the language screen and keeps what she was writing for her alone', async ({
   page,
   service,
 }) => {
   await page.clock.install();
   await startSignedIn(page, service, knownFarmer, 'te');
+  const openProfile = () => sendFromOutside(page, 'openScreen', 'UserProfileEdit');
+  const description = page.getByTestId('description');
+  await openProfile();
+  await description.fill('Okra and beans');
   await page.clock.fastForward('25:00:00');
   await expect(page.getByTestId('te')).toBeVisible();
+  await page.clock.resume();
+
+  await signIn(page, service);
+  await openProfile();
+  await expect(description).toHaveValue('Okra and beans');
 
   await storeSession(page, service, knownFarmer, 'te', -1000);
-  await page.goto('/');
-  await expect(page.getByTestId('te')).toBeVisible();
+  await signIn(page, service, newFarmer);
+  await openProfile();
+  await expect(description).toHaveValue('');
+  const stored = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
+  await expect.poll(stored).not.toContain('Okra and beans');
+});
+
+test('a restart after a crash begins anew', async ({ page, service }) => {
+  await startSignedIn(page, service);
+  await page.getByTestId('homeTab').click();
+  await page.evaluate(() => {
+    setTimeout(() => {
+      throw new Error('Broken');
+    });
+  });
+  await page.getByRole('button', { name: 'Restart' }).click();
+  await expect(page.getByText('Choose your Language')).toBeVisible();
 });

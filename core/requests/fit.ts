@@ -43,7 +43,7 @@ function fitAny(shape: unknown, answer: unknown): unknown {
  * The answer with every field that its shape names, so that no screen has to look whether it is there.
  * What is missing, null or of another kind takes the value that stands in the shape.
  */
-export const fit = <Value>(shape: Shape<Value>, answer: unknown): Value =>
+export const fit = <Value>(shape: Shape<NoInfer<Value>>, answer: unknown): Value =>
   fitAny(shape, answer) as Value;
 
 const sent = new WeakMap<object, number>();

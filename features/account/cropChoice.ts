@@ -16,7 +16,7 @@ export interface CropChoice {
   taken: string[];
 }
 
-type Change =
+export type CropChange =
   | { type: 'saved'; crops: Crop[] }
   | { type: 'searched'; text: string }
   | { type: 'chosen'; crop: Crop }
@@ -38,13 +38,14 @@ const getIds = (crops: Crop[]) => crops.map(({ id }) => id).join();
  * but what it tells about them, such as the sowing date, is newer.
  */
 function takeUpSaved(choice: CropChoice, saved: Crop[]): CropChoice {
+  if (saved === choice.saved) return choice;
   if (getIds(saved) !== getIds(choice.saved)) return { ...choice, crops: saved, saved };
   const renew = (crop: Crop) =>
     choice.saved.includes(crop) ? (saved.find(({ id }) => id === crop.id) ?? crop) : crop;
   return { ...choice, crops: choice.crops.map(renew), saved };
 }
 
-export function changeCropChoice(choice: CropChoice, change: Change): CropChoice {
+export function changeCropChoice(choice: CropChoice, change: CropChange): CropChoice {
   switch (change.type) {
     case 'saved':
       return takeUpSaved(choice, change.crops);

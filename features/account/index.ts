@@ -7,6 +7,7 @@ export { PersonSummary } from './components/PersonSummary';
 export { ProfileUpdateModal } from './components/ProfileUpdateModal';
 export { UpdateNameModal } from './components/UpdateNameModal';
 export { useFarmerTypes } from './hooks/useFarmerTypes';
+export { useNameDraft } from './hooks/useNameDraft';
 export { selectAdditionalSetting, selectOwnBadge } from './selectors';
 export { readFilterRecord, writeDefaultFilterRecord, type FilterRecord } from './filterRecord';
 
@@ -84,6 +85,7 @@ export {
   preloadFarmerTypeImages,
 } from './actions/settings';
 export {
+  clearOtherUser,
   selectDataAfterSignInApi,
   sendOtpApi,
   temporaryLoginApi,

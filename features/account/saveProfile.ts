@@ -2,6 +2,7 @@ import type { AppThunk } from '@/core/state';
 
 import { updateUserProfileApi } from './actions/profile';
 import { refreshLanguageDependentData } from './refreshLanguageDependentData';
+import { saveInTurn } from './saveInTurn';
 import type { AuthState } from './types';
 
 export interface ProfileChange {
@@ -14,7 +15,7 @@ export interface ProfileChange {
   userType: string;
 }
 
-const getProfile = (auth: AuthState): ProfileChange => {
+export const getProfile = (auth: AuthState): ProfileChange => {
   const language = auth.selectedLanguage || 'en';
   return {
     firstName: auth.userFirstname ?? '',
@@ -33,21 +34,22 @@ const getProfile = (auth: AuthState): ProfileChange => {
  */
 export const saveProfile =
   (change: Partial<ProfileChange>): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const held = getProfile(getState().auth);
-    const profile = { ...held, ...change };
-    await dispatch(
-      updateUserProfileApi(
-        profile.firstName,
-        profile.lastName,
-        profile.profilePic,
-        profile.description,
-        profile.language,
-        profile.communityLanguage,
-        profile.userType,
-      ),
-    );
-    if (profile.language !== held.language) {
-      await dispatch(refreshLanguageDependentData(profile.language));
-    }
-  };
+  (dispatch, getState) =>
+    saveInTurn(async () => {
+      const held = getProfile(getState().auth);
+      const profile = { ...held, ...change };
+      await dispatch(
+        updateUserProfileApi(
+          profile.firstName.trim(),
+          profile.lastName.trim(),
+          profile.profilePic,
+          profile.description,
+          profile.language,
+          profile.communityLanguage,
+          profile.userType,
+        ),
+      );
+      if (profile.language !== held.language) {
+        await dispatch(refreshLanguageDependentData(profile.language));
+      }
+    });

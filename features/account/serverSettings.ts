@@ -1,6 +1,14 @@
-import type { AppSettings, ServerSettings } from '@/core/config/settings';
+import type { AppLanguage, AppSettings, ServerSettings } from '@/core/config/settings';
+import { fit } from '@/core/requests';
 
+import { languageShape } from './shapes';
 import type { AppConfigReply } from './types';
+
+/** None of the lists among the settings counts by its positions. */
+const withoutGaps = <Settings>(settings: Settings): Settings =>
+  JSON.parse(JSON.stringify(settings), (_name, value: unknown) =>
+    Array.isArray(value) ? value.filter((entry) => entry !== null) : value,
+  );
 
 /**
  * The settings that the service's configuration replaces, each by its own field and whole. One that
@@ -20,7 +28,7 @@ export const readServerSettings = (
   defaultLanguage: reply.defaultLanguageSelection,
   defaultFarmerType: reply.defaultUserType,
   maxCropCount: reply.cropSelectionCount,
-  languagesData: reply.appContents.languageCodes?.filter(Boolean),
+  languagesData: fit<AppLanguage[]>([languageShape], reply.appContents.languageCodes),
   privacyPolicyWebUrl: reply.privacyPolicy,
   maxBanners: reply.maxBanners,
   expertBadgeInfo: reply.userTypeBadgeInfo,
@@ -40,7 +48,7 @@ export const readServerSettings = (
   defaultUserName: reply.defaultUserName,
   apiPointedTo: reply.apiPointedTo,
   isOrderTrackingEnabled: reply.isOrderTrackingEnabled,
-  additionalSettings: reply.additionalSettings,
+  additionalSettings: reply.additionalSettings && withoutGaps(reply.additionalSettings),
 });
 
 /** The web store's address: under the language's own segment where the store has one. */

@@ -19,6 +19,7 @@ import {
   sendOtpApi,
   updateFilteredDataToStore,
   updateUserDataToStoreApi,
+  updateUserLocationApi,
   verifyOtpApi,
   writeDefaultFilterRecord,
 } from '.';
@@ -118,7 +119,10 @@ test('a sign-in is complete for the next start only after the data selection', a
 
   await dispatch(selectDataAfterSignInApi(true, 'te'));
   expect(await readTokenRecord()).toMatchObject({ languageCode: 'te', isUserDataSelected: true });
-  expect(getState().auth).toMatchObject({ isUserDataSelected: true, selectedCropZud: ['cotton'] });
+  expect(getState().auth).toMatchObject({
+    isUserDataSelected: true,
+    selectedCrops: [{ id: 'cotton', cropName: '' }],
+  });
 });
 
 test('a known farmer keeps her crops when the OTP cannot be sent again', async () => {
@@ -128,20 +132,6 @@ test('a known farmer keeps her crops when the OTP cannot be sent again', async (
   serve({ 'send-otp': { status: 429, body: { ErrorCode: 'EXCEEDED_LIMIT' } } });
   await expect(dispatch(sendOtpApi('9876543210', 'hash'))).rejects.toThrow(appStrings.errorsendotp);
   expect(getState().auth.isUserExists).toBe(true);
-});
-
-test('the answer for a mistyped number does not count for the next one', async () => {
-  const { dispatch, getState } = createStore();
-  let answer: (reply: Reply) => void = () => undefined;
-  serve({ 'send-otp': () => new Promise((resolve) => (answer = resolve)) });
-  const mistyped = dispatch(sendOtpApi('9876543211', 'hash'));
-  await new Promise((done) => setTimeout(done, 0));
-  const answerMistyped = answer;
-  serve({ 'send-otp': { body: { isUserExists: true, name: 'Sita' } } });
-  await dispatch(sendOtpApi('9876543210', 'hash'));
-  answerMistyped({ body: { isUserExists: false } });
-  await mistyped;
-  expect(getState().auth).toMatchObject({ isUserExists: true, userName: 'Sita' });
 });
 
 test('a new farmer gets in when her saved crops are not repeated in the reply', async () => {
@@ -213,6 +203,34 @@ test('what is saved while the record is being read is not undone by the older re
   answer!({ body: { ...userRecord, firstName: 'Lakshmi' } });
   await refresh;
   expect(getState().auth.userFirstname).toBe('Sita');
+});
+
+test('of two saves the later one keeps what the first has changed', async () => {
+  const { dispatch, getState } = createStore({ userId: 'u1', userFirstname: 'Lakshmi' });
+  const answers: (() => void)[] = [];
+  // The answers repeat nothing of what was saved.
+  const calls = serve({
+    'update-user-profile': () =>
+      new Promise((resolve) => answers.push(() => resolve({ body: { id: 'u1' } }))),
+  });
+  const saves = [{ firstName: 'Sita' }, { description: 'Grows okra' }].map((change) =>
+    dispatch(saveProfile(change)),
+  );
+  for (const save of saves) {
+    await new Promise((done) => setTimeout(done, 0));
+    answers.pop()!();
+    await save;
+  }
+  const { body } = calls.filter(({ path }) => path === 'update-user-profile')[1]!;
+  expect(body).toMatchObject({ firstName: 'Sita', description: 'Grows okra' });
+  expect(getState().auth).toMatchObject({ userFirstname: 'Sita', userDescription: 'Grows okra' });
+});
+
+test('a position far from any place is saved all the same', async () => {
+  const { dispatch, getState } = createStore({ userId: 'u1' });
+  serve({ 'update-user-location': { body: null } });
+  await dispatch(updateUserLocationApi(17.8, 79.8));
+  expect(getState().auth.locData.coordinates).toEqual([79.8, 17.8]);
 });
 
 test('a filter counts as applied only when the feed was loaded with it', async () => {

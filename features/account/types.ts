@@ -271,7 +271,7 @@ export interface AuthState {
   searchedUsers: Farmer[];
   /** Signed in, and done with the data selection after it: the main drawer shows. */
   isUserDataSelected: boolean;
-  /** Uploaded in the profile editor, not saved yet. */
+  /** The picture uploaded last, until a profile is saved. The editors keep theirs in their drafts. */
   uploadedProfilePicUrl: string | null;
   hideCropDoctorSliderFlag: boolean;
   filterData: FilterData;

@@ -1,7 +1,9 @@
 import type { GeoPoint } from '@/core/calls';
+import { fit } from '@/core/requests';
 
 import { defaultProfilePic } from './initialState';
-import type { AuthState, UserDetails } from './types';
+import { badgeShape } from './shapes';
+import type { AuthState, Badge, UserDetails } from './types';
 
 type Column<Value> = (user: UserDetails, held: Value) => Value;
 
@@ -21,7 +23,8 @@ const columns = {
   selectedFarmer: (user) => user.userType ?? null,
   selectedCrops: (user) => user.userCropsLookup,
   selectedCropZud: (user) => user.userCropsLookup.map(({ id }) => id),
-  userBadgeData: (user, held) => user.badgesData ?? held,
+  userBadgeData: (user, held) =>
+    user.badgesData ? fit<Badge[]>([badgeShape], user.badgesData) : held,
   locData: (user, held) => (hasPosition(user.location) ? user.location : held),
   pinCode: (user) => user.pincode ?? null,
   following: (user, held) => user.followingUsers ?? held,

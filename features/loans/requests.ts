@@ -52,13 +52,15 @@ export const hdfcRGCLeadSubmitApi = ({ payload, accessToken }: LeadCall<RgcLead>
 export const getBranchDetailsBasedOnPincodeApi = ({
   pinCode,
   accessToken,
+  signal,
 }: {
   pinCode: string;
   accessToken: string;
+  signal?: AbortSignal;
 }) =>
   callLoans<BranchDetails>(
     apiEndpoints.getBranchDetailsBasedOnPincodeUrl,
-    { accessToken, query: { pincode: pinCode } },
+    { accessToken, query: { pincode: pinCode }, signal },
     `getBranchDetailsBasedOnPincodeApi | API: ${apiEndpoints.getBranchDetailsBasedOnPincodeUrl}?pincode=***`,
     'errorfailedtogetaddressdetails',
   );

@@ -1,14 +1,16 @@
-import { useEffect, useReducer, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import {
   FORM_INPUT_UPDATE,
   formReducer,
+  useDraft,
   useOneAtATime,
   useRead,
   type FormState,
 } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
+import { fit, type Shape } from '@/core/requests';
 import { getStoreState, useAppSelector } from '@/core/state';
 import { showToaster } from '@/core/toasts';
 
@@ -40,6 +42,15 @@ interface Submission {
   name: string;
 }
 
+const branchShape: Shape<BranchDetails> = {
+  state: '',
+  district: '',
+  city: '',
+  branchNameForLead: '',
+  branchCode: '',
+  branchName: '',
+};
+
 const toFormState = <Field extends string>(values: Record<Field, string>): FormState<Field> => {
   const inputValidites = Object.fromEntries(
     Object.entries(values).map(([field, value]) => [field, value !== '']),
@@ -64,60 +75,68 @@ function getPerson(): Record<SharedField, string> {
   };
 }
 
+interface LoanDraft<Field extends string> {
+  form: FormState<Field>;
+  /** The branch of this pincode has been looked up, and has filled its fields if there is one. */
+  lookup?: { pinCode: string; branch: BranchDetails };
+}
+
 /** What both enquiry forms do: their fields, the branch of the pincode, the consents, the sending. */
-export function useLoanEnquiry<Own extends string>(form: LoanForm<Own>) {
+export function useLoanEnquiry<Own extends string>(loanForm: LoanForm<Own>) {
   type Field = Own | SharedField;
-  const { prodDetails, ownFields, branchFields } = form;
-  const [{ inputValues: values, inputValidites: validities, formIsValid }, update] = useReducer(
-    formReducer<Field>,
-    undefined,
-    () => toFormState<Field>({ ...getPerson(), ...ownFields } as Record<Field, string>),
+  const { prodDetails, ownFields, branchFields } = loanForm;
+  const [{ form, lookup }, change, forget] = useDraft<LoanDraft<Field>>(
+    `loan ${prodDetails.navigateTo}`,
+    () => ({ form: toFormState({ ...getPerson(), ...ownFields } as Record<Field, string>) }),
+    { isPrivate: true },
   );
+  const { inputValues: values, inputValidites: validities, formIsValid } = form;
   const [consents, setConsents] = useState<Record<Consent, boolean>>({
     LSPPrivacyPolicy: false,
     ConsentRequestedProducts: false,
   });
   const [successText, setSuccessText] = useState('');
   const [isSending, sendOnce] = useOneAtATime();
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
   const isConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
 
   const setField = (input: Field, value: string, isValid = value !== '') =>
-    update({ type: FORM_INPUT_UPDATE, input, value, isValid });
+    change((held) => ({
+      ...held,
+      form: formReducer(held.form, { type: FORM_INPUT_UPDATE, input, value, isValid }),
+    }));
 
   const log = (event: LoansEvent, attributes?: Record<string, string>) =>
     logLoansEvent(event, { ...attributes, loanCode: prodDetails.navigateTo });
 
-  const showBranch = (found: BranchDetails): BranchDetails => {
+  const showBranch = (found: BranchDetails) => {
     const entries = Object.entries(branchFields) as [Field, keyof BranchDetails][];
     const isFound = entries.some(([field, source]) => field !== 'district' && found[source]);
     for (const [field, source] of entries) {
       if (!isFound) setField(field, '');
       else if (found[source]) setField(field, found[source]);
     }
-    return isFound ? found : {};
+    const branch = isFound ? found : {};
+    change((held) => ({ ...held, lookup: { pinCode, branch } }));
   };
 
   const pinCode = values.pinCode as string;
-  const lookup = useRead(pinCode.length === 6 && pinCode, async (signal) => {
-    Keyboard.dismiss();
-    const accessToken = getStoreState()?.auth.accessToken ?? '';
-    try {
-      const found = await getBranchDetailsBasedOnPincodeApi({ pinCode, accessToken });
-      return signal.aborted ? {} : showBranch(found);
-    } catch (error) {
-      throw new Error('Unable to fetch the branch details for provided pincode', {
-        cause: error,
-      });
-    }
-  });
-  const branch: BranchDetails = lookup.data ?? {};
+  const isLookedUp = lookup?.pinCode === pinCode;
+  const branch = (isLookedUp && lookup?.branch) || {};
+  const { isLoading: isLookingUp } = useRead(
+    !isLookedUp && pinCode.length === 6 && pinCode,
+    async (signal) => {
+      Keyboard.dismiss();
+      const accessToken = getStoreState()?.auth.accessToken ?? '';
+      try {
+        const reply = await getBranchDetailsBasedOnPincodeApi({ pinCode, accessToken, signal });
+        showBranch(fit(branchShape, reply));
+      } catch (error) {
+        throw new Error('Unable to fetch the branch details for provided pincode', {
+          cause: error,
+        });
+      }
+    },
+  );
 
   const toggleConsent = (consent: Consent) => {
     if (!consents[consent]) log('zozoz_loan_accept_policy', { acceptContext: consent });
@@ -131,7 +150,7 @@ export function useLoanEnquiry<Own extends string>(form: LoanForm<Own>) {
       if (field) setField(field, values[field], false);
       return;
     }
-    void sendOnce(async () => {
+    void sendOnce(async (signal) => {
       const auth = getStoreState()?.auth;
       const isOnline = Boolean(auth?.isConnectedToNetwork);
       if (isOnline || logsOffline) {
@@ -154,9 +173,10 @@ export function useLoanEnquiry<Own extends string>(form: LoanForm<Own>) {
           return;
         }
         const text = toSuccessText(outcome.reference);
+        forget();
         // Who has gone back meanwhile would otherwise ask for the loan again.
-        if (isOpen.current) setSuccessText(text);
-        else showToaster(text, 'EXTRATOOLONG', 'TOP', 'SUCCESS');
+        if (signal.aborted) showToaster(text, 'EXTRATOOLONG', 'TOP', 'SUCCESS');
+        else setSuccessText(text);
       } catch (error) {
         recordErrorHandler(error, name);
         const text = 'Something went wrong !! Unable to submit the details.';
@@ -172,12 +192,12 @@ export function useLoanEnquiry<Own extends string>(form: LoanForm<Own>) {
     setField,
     log,
     branch,
-    hasNoBranch: pinCode.length === 6 && !lookup.isLoading && !branch.state,
+    hasNoBranch: pinCode.length === 6 && !isLookingUp && !branch.state,
     consents,
     hasConsents: Object.values(consents).every(Boolean),
     toggleConsent,
     successText,
-    isBusy: lookup.isLoading || isSending,
+    isBusy: isLookingUp || isSending,
     isConnected,
     submit,
   };

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/core/endpoints';
-import { request, requestList, withFailureText } from '@/core/requests';
+import { fit, request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
 import {
@@ -18,6 +18,7 @@ import type {
   CommodityMandiPrices,
   MandiCropCategory,
   SelectedMandiCrop,
+  UserMandiCrops,
   UserMandiSelection,
 } from './types';
 
@@ -129,12 +130,14 @@ export const fetchUserMandiCropsApi =
   (signal?: AbortSignal): AppThunk<Promise<string[]>> =>
   (dispatch, getState) =>
     withFailureText('errorfetchusermandicrops', async () => {
-      const selectedCrops = await requestList<string>(apiEndpoints.getMandiUserCropsUrl, {
+      const reply = await request(apiEndpoints.getMandiUserCropsUrl, {
         language: true,
         query: { userId: getState().auth.userId },
-        listField: 'selectedCrops',
         signal,
       });
+      if (!reply) throw new Error('The reply is no choice of crops');
+      // Who has never chosen has no list.
+      const { selectedCrops } = fit<UserMandiCrops>({ selectedCrops: [''] }, reply);
       dispatch(GET_USER_MANDI_CROPS({ userMandiCrops: { selectedCrops } }));
       return selectedCrops;
     });

@@ -1,18 +1,19 @@
 import { useState } from 'react';
 
+import { useOneAtATime } from '@/components';
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
-import { updateUserNameApi } from '@/features/account';
+import { updateUserNameApi, useNameDraft } from '@/features/account';
 
 /** The name field that opens in place of the name. What was typed stays for the next time. */
 export function useNameEdit() {
   const dispatch = useAppDispatch();
   const [isEditing, setIsEditing] = useState(false);
-  const [isUpdating, setIsUpdating] = useState(false);
-  const [name, setName] = useState('');
+  const [isUpdating, updateOnce] = useOneAtATime();
+  const [name, setName] = useNameDraft();
 
   const onEditNameIconPressHandler = () => {
     void logEventsIntoExternalSource('user_profile_name_update', null, 'drawer', 'click');
@@ -28,22 +29,22 @@ export function useNameEdit() {
     setName(text);
   };
 
-  const onUpdateUserNameHandler = async () => {
+  const onUpdateUserNameHandler = () => {
     if (!name.trim()) return;
-    setIsUpdating(true);
-    void logEventsIntoExternalSource('user_profile_name_update', null, 'drawer', 'update', null, {
-      userName: name,
-    });
-    try {
-      await dispatch(updateUserNameApi(name));
-      showToaster(appStrings.successuserprofileupdate, 'SHORT', 'TOP', 'SUCCESS');
-    } catch (error) {
-      showToaster(appStrings.errorusernameupdate, 'SHORT', 'TOP', 'ERROR');
-      recordErrorHandler(error, 'onUpdateUserNameHandler');
-    } finally {
-      setIsUpdating(false);
+    void updateOnce(async () => {
+      void logEventsIntoExternalSource('user_profile_name_update', null, 'drawer', 'update', null, {
+        userName: name,
+      });
+      try {
+        await dispatch(updateUserNameApi(name));
+        setName('');
+        showToaster(appStrings.successuserprofileupdate, 'SHORT', 'TOP', 'SUCCESS');
+      } catch (error) {
+        showToaster(appStrings.errorusernameupdate, 'SHORT', 'TOP', 'ERROR');
+        recordErrorHandler(error, 'onUpdateUserNameHandler');
+      }
       setIsEditing(false);
-    }
+    });
   };
 
   return {

@@ -34,14 +34,15 @@ export const updateUserSelectedCropsApi =
     crops: Crop[],
     onboardingFlag: boolean,
     selectedLang: string,
+    signal?: AbortSignal,
   ): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorupdatecrops', async () => {
       const { userId, filterData } = getState().auth;
       const userData = await requestUser(
         apiEndpoints.updateUserCropsUrl,
-        { method: 'PUT', language: selectedLang, body: { userId, crops } },
-        crops,
+        { method: 'PUT', language: selectedLang, body: { userId, crops }, signal },
+        { userCropsLookup: crops },
       );
       setSelectedCropsToExternalSource(crops);
       dispatch(resetFilterAppliedFlagToStore());
@@ -53,13 +54,14 @@ export const updateUserSelectedCropsApi =
 
 /** Reads the record of a known farmer who has just signed in. */
 export const updateIsUserDataSelectedFlag =
-  (onboardingFlag: boolean, selectedLang: string): AppThunk<Promise<void>> =>
+  (onboardingFlag: boolean, selectedLang: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorupdatecrops', async () => {
       const { userId, filterData } = getState().auth;
       const userData = await requestUser(apiEndpoints.getUserDataByIdUrl, {
         language: selectedLang,
         query: { Id: userId },
+        signal,
       });
       setSelectedCropsToExternalSource(userData.userCropsLookup);
       void updateDataSelectionInTokenRecord(selectedLang);

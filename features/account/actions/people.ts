@@ -11,6 +11,7 @@ import {
   UPDATE_USER_FOLLOWERS,
   UPDATE_USER_FOLLOWS,
 } from '../actionTypes';
+import { farmerShape } from '../shapes';
 import type { Farmer, FellowFarmer } from '../types';
 
 const requestFollow = (userId: string | null, followingUserId: string, isFollow: boolean) =>
@@ -52,6 +53,7 @@ export const fetchFollowersUserApi = (): AppThunk<Promise<void>> => (dispatch, g
     const followersData = await requestList<Farmer>(apiEndpoints.getFollowersUserUrl, {
       query: { userId: getState().auth.userId },
       version: '2.0',
+      shape: farmerShape,
     });
     dispatch(GET_FOLLOWERS_DATA({ followersData }));
   });
@@ -61,6 +63,7 @@ export const fetchFollowingUserApi = (): AppThunk<Promise<void>> => (dispatch, g
     const followingData = await requestList<Farmer>(apiEndpoints.getFollowingUserUrl, {
       query: { userId: getState().auth.userId },
       version: '2.0',
+      shape: farmerShape,
     });
     dispatch(GET_FOLLOWING_DATA({ followingData }));
   });
@@ -71,6 +74,7 @@ export const fetchFellowFarmersApi = (): AppThunk<Promise<void>> => (dispatch, g
     const [longitude, latitude] = locData.coordinates;
     const fellowFarmers = await requestList<FellowFarmer>(apiEndpoints.getFellowFarmersUrl, {
       query: { userId, latitude, longitude },
+      shape: farmerShape,
     });
     dispatch(GET_FELLOW_FARMERS({ fellowFarmers }));
   });
@@ -82,13 +86,15 @@ export const getSearchUsersApi =
     pagenum?: number,
     pagesize?: number,
     signal?: AbortSignal,
-  ): AppThunk<Promise<void>> =>
+  ): AppThunk<Promise<Farmer[]>> =>
   (dispatch, getState) =>
     withFailureText('errorsearchbyuser', async () => {
       const { userId } = getState().auth;
       const resData = await requestList<Farmer>(apiEndpoints.getSearchUsersUrl, {
         query: { userName, userId, pagenum, pagesize },
+        shape: farmerShape,
         signal,
       });
       dispatch(GET_SEARCH_USERS({ resData, refresh: !pagenum || pagenum === 1 }));
+      return resData;
     });

@@ -27,25 +27,27 @@ import {
 } from '../identity';
 import { updateLanguageInTokenRecord } from '../sessionRecord';
 import type { FoundLocation } from '../types';
+import { saveInTurn } from '../saveInTurn';
 import { hasOtherRecord, hasPosition } from '../userRecord';
 import { fetchUserFilteredCropsByCropZudApi } from './filter';
 import { requestUser } from './requestUser';
 
+/**
+ * The farmer reads this language already, so it holds at once. At the answer, for which nobody waits,
+ * she may have chosen another one, or a filter for the forum.
+ */
 export const updateUserLanguageApi =
   (language: string): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorupdatelanguage', async () => {
-      const { userId, selectedLanguage: earlier } = getState().auth;
-      await request(apiEndpoints.updateUserLanguageUrl, {
-        method: 'PUT',
-        body: { userId, text: language },
-      });
-      // Nobody waits for this call: by now she may have chosen another one.
-      if (![earlier, language].includes(getState().auth.selectedLanguage)) return;
       setUserLanguageToExternalSource(language);
       updateLanguageFilterInFilterRecord(language);
       dispatch(LANGUAGE_CHANGED());
       dispatch(UPDATE_USER_LANGUAGE({ langId: language }));
+      await request(apiEndpoints.updateUserLanguageUrl, {
+        method: 'PUT',
+        body: { userId: getState().auth.userId, text: language },
+      });
     });
 
 export const updateUserLocationApi =
@@ -53,10 +55,12 @@ export const updateUserLocationApi =
   (dispatch, getState) =>
     withFailureText('errorallowlocation', async () => {
       const { userId } = getState().auth;
-      const locationData = await request<FoundLocation>(apiEndpoints.updateUserLocationUrl, {
-        method: 'PUT',
-        body: { userId, longitude, latitude },
-      });
+      // Far from any village there is no place to a position; it is saved all the same.
+      const locationData =
+        (await request<FoundLocation | null>(apiEndpoints.updateUserLocationUrl, {
+          method: 'PUT',
+          body: { userId, longitude, latitude },
+        })) ?? {};
       const position = { lat: latitude, long: longitude };
       sendLocationDataToExternalSource(position, null, locationData, false);
       dispatch(UPDATE_USER_LOCATION({ locData: [longitude, latitude], locationData }));
@@ -93,30 +97,34 @@ export const updateUserFarmerTypeApi =
 export const updateUserNameApi =
   (firstName: string): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
-    withFailureText('errorusernameupdate', async () => {
-      const { userId, userLastname } = getState().auth;
-      const reply = await request<{ firstName?: string }>(apiEndpoints.updateUserNameUrl, {
-        method: 'PUT',
-        credentials: 'apiKey',
-        body: { userId, userExternalId: 0, firstName, lastName: userLastname || '' },
-      });
-      if (!reply?.firstName) throw new Error('The reply holds no name');
-      // The call speaks for the app, so it goes on when the farmer signs out meanwhile.
-      if (getState().auth.userId !== userId) return;
-      dispatch(UPDATE_USER_NAME({ userName: reply.firstName }));
-    });
+    withFailureText('errorusernameupdate', () =>
+      saveInTurn(async () => {
+        const { userId, userLastname } = getState().auth;
+        const reply = await request<{ firstName?: string }>(apiEndpoints.updateUserNameUrl, {
+          method: 'PUT',
+          credentials: 'apiKey',
+          body: { userId, userExternalId: 0, firstName, lastName: userLastname || '' },
+        });
+        if (!reply?.firstName) throw new Error('The reply holds no name');
+        // The call speaks for the app, so it goes on when the farmer signs out meanwhile.
+        if (getState().auth.userId !== userId) return;
+        dispatch(UPDATE_USER_NAME({ userName: reply.firstName }));
+      }),
+    );
 
 /** Uploads a picture for the profile; it counts once the profile is saved. */
 export const uploadUserProfilePicApi =
-  (fileData: UploadFile): AppThunk<Promise<void>> =>
+  (fileData: UploadFile, signal?: AbortSignal): AppThunk<Promise<string>> =>
   (dispatch) =>
     withFailureText('errorupdateprofilepic', async () => {
       const reply = await request<{ data?: string }>(apiEndpoints.uploadUserProfilePicUrl, {
         method: 'POST',
         upload: fileData,
+        signal,
       });
       if (!reply?.data) throw new Error('The reply holds no picture');
       dispatch(UPLOAD_USER_PROFILE_PIC({ profilePicUrl: reply.data }));
+      return reply.data;
     });
 
 export const updateUserProfileApi =
@@ -131,24 +139,20 @@ export const updateUserProfileApi =
   ): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorupdateuserprofile', async () => {
-      const { userId, selectedLanguage, filterData } = getState().auth;
+      const { userId, selectedLanguage, filterData, selectedCrops } = getState().auth;
+      const profile = {
+        firstName,
+        lastName,
+        profilePic,
+        communityLanguage,
+        language,
+        userType,
+        description,
+      };
       const userData = await requestUser(
         apiEndpoints.updateUserProfileDataUrl,
-        {
-          method: 'PUT',
-          language,
-          body: {
-            id: userId,
-            firstName,
-            lastName,
-            profilePic,
-            communityLanguage,
-            language,
-            userType,
-            description,
-          },
-        },
-        getState().auth.selectedCrops,
+        { method: 'PUT', language, body: { id: userId, ...profile } },
+        { ...profile, userCropsLookup: selectedCrops },
       );
       setUserLanguageToExternalSource(language);
       setUserTypeToExternalSource(userType);

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/core/endpoints';
-import { request, requestList, withFailureText } from '@/core/requests';
+import { fit, request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
 import {
@@ -9,31 +9,35 @@ import {
   GET_USER_BADGE_DETAILS,
   GET_USERS_RANK_DETAILS,
 } from '../actionTypes';
-import type { Badge, InvitedUsers, NextBadge, ReferralCampaign, ReferralRanks } from '../types';
+import { badgeShape, invitedUsersShape, nextBadgeShape, ranksShape } from '../shapes';
+import type { Badge, ReferralCampaign } from '../types';
 
 export const getBadgesInfoApi = (): AppThunk<Promise<void>> => (dispatch) =>
   withFailureText('errorbadgeinfo', async () => {
-    const resData = await requestList<Badge>(apiEndpoints.getBadgesInfoUrl, { language: true });
+    const resData = await requestList<Badge>(apiEndpoints.getBadgesInfoUrl, {
+      language: true,
+      shape: badgeShape,
+    });
     dispatch(GET_BADGES_INFO({ resData }));
   });
 
 /** What the farmer still has to do for her next badge. */
 export const getUserBadgesDetailsApi = (): AppThunk<Promise<void>> => (dispatch, getState) =>
   withFailureText('erroruserbadgedetails', async () => {
-    const resData = await request<NextBadge>(apiEndpoints.getUserBadgeDetailsUrl, {
+    const reply = await request(apiEndpoints.getUserBadgeDetailsUrl, {
       query: { userId: getState().auth.userId },
       language: true,
     });
-    dispatch(GET_USER_BADGE_DETAILS({ resData }));
+    dispatch(GET_USER_BADGE_DETAILS({ resData: fit(nextBadgeShape, reply) }));
   });
 
 export const fetchInvitedUsersApi = (): AppThunk<Promise<void>> => (dispatch, getState) =>
   withFailureText('errorinvitedusers', async () => {
-    const invitedUsers = await request<InvitedUsers>(apiEndpoints.getInvitedUsersUrl, {
+    const reply = await request(apiEndpoints.getInvitedUsersUrl, {
       query: { userId: getState().auth.userId },
       language: true,
     });
-    dispatch(GET_INVITED_USERS({ invitedUsers }));
+    dispatch(GET_INVITED_USERS({ invitedUsers: fit(invitedUsersShape, reply) }));
   });
 
 export const getReferralCampaignDetailsApi = (): AppThunk<Promise<void>> => (dispatch) =>
@@ -52,9 +56,8 @@ export const getUsersReferralRankDetailsApi =
   (dispatch, getState) =>
     withFailureText('errorusersreferralrankdetails', async () => {
       const { userId } = getState().auth;
-      const usersRankDetails = await request<ReferralRanks>(
-        apiEndpoints.getUsersReferralRankDetailsUrl,
-        { query: { startDate, endDate, userId, topRanks: shownRanks } },
-      );
-      dispatch(GET_USERS_RANK_DETAILS({ usersRankDetails }));
+      const reply = await request(apiEndpoints.getUsersReferralRankDetailsUrl, {
+        query: { startDate, endDate, userId, topRanks: shownRanks },
+      });
+      dispatch(GET_USERS_RANK_DETAILS({ usersRankDetails: fit(ranksShape, reply) }));
     });

@@ -1,20 +1,22 @@
-import { request, type RequestOptions } from '@/core/requests';
+import { fit, request, type RequestOptions } from '@/core/requests';
 
-import type { Crop, UserDetails } from '../types';
+import { userShape } from '../shapes';
+import type { UserDetails } from '../types';
+
+const withoutGaps = (record: object | null) =>
+  Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => (value ?? null) !== null));
 
 /**
- * A call that answers with the user's record. A read without her crops is none; a save is done all the
- * same, and `savedCrops` are hers.
+ * A call that answers with the farmer's record. A read without her crops is none. A save is done all
+ * the same: what its answer leaves out is as it was `saved`.
  */
 export async function requestUser(
   url: string,
   options: RequestOptions,
-  savedCrops?: Crop[],
+  saved?: Partial<UserDetails>,
 ): Promise<UserDetails> {
-  const user = await request<UserDetails>(url, options);
-  if (user && savedCrops && !Array.isArray(user.userCropsLookup)) {
-    return { ...user, userCropsLookup: savedCrops };
-  }
-  if (!Array.isArray(user?.userCropsLookup)) throw new Error('The reply is no user record');
-  return { ...user, userCropsLookup: user.userCropsLookup.filter(Boolean) };
+  const answer = await request<UserDetails | null>(url, options);
+  const user = { ...saved, ...withoutGaps(answer) };
+  if (!Array.isArray(user.userCropsLookup)) throw new Error('The reply is no user record');
+  return fit(userShape, user);
 }

@@ -1,10 +1,11 @@
 import { apiEndpoints, type ApiEndpoint } from '@/core/endpoints';
-import { newestOnly, request, requestList, withFailureText } from '@/core/requests';
+import { newestOnly, request, requestList, withFailureText, type Shape } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 import type { StringKey } from '@/core/strings';
 import { imageCache } from '@/platform/imageCache';
 
 import { APP_INTRO_SLIDERS, APP_SETTINGS, CROP_DOCTOR_SLIDERS, FARMER_TYPES } from '../actionTypes';
+import { farmerTypeShape, slideShape } from '../shapes';
 import type { AppConfigReply, FarmerType, Slide } from '../types';
 
 export const getAppSettingsApi = (): AppThunk<Promise<void>> => (dispatch) =>
@@ -41,6 +42,7 @@ export const preloadCropDoctorSlidersImages = createPreloader<Slide>(({ image })
 const createListRead = <Item>(
   failure: StringKey,
   endpoint: ApiEndpoint,
+  shape: Shape<Item>,
   preload: (mediaBaseUrl: string, sasToken: string, items: readonly Item[]) => void,
   toAction: (payload: { resData: Item[] }) => { type: string },
 ) => {
@@ -50,12 +52,12 @@ const createListRead = <Item>(
       withFailureText(failure, async () => {
         const isLatestLanguage = begin();
         const { mediaBaseUrl = '', sasToken = '' } = getState().auth.appSettings;
-        const reply = await requestList<Item>(apiEndpoints[endpoint], {
+        const resData = await requestList<Item>(apiEndpoints[endpoint], {
           credentials: 'apiKey',
           language: lang,
+          shape,
         });
         if (!isLatestLanguage()) return;
-        const resData = reply.filter(Boolean);
         preload(mediaBaseUrl, sasToken, resData);
         dispatch(toAction({ resData }));
       });
@@ -64,6 +66,7 @@ const createListRead = <Item>(
 export const getAppFarmerTypeApi = createListRead(
   'errorfarmerdata',
   'getAppFarmerTypesUrl',
+  farmerTypeShape,
   preloadFarmerTypeImages,
   FARMER_TYPES,
 );
@@ -71,6 +74,7 @@ export const getAppFarmerTypeApi = createListRead(
 export const getAppIntroSlidersApi = createListRead(
   'errorappsliders',
   'getAppIntroSlidersUrl',
+  slideShape,
   preloadAppIntroSlidersImages,
   APP_INTRO_SLIDERS,
 );
@@ -78,6 +82,7 @@ export const getAppIntroSlidersApi = createListRead(
 export const getAppCropDoctorSlidersApi = createListRead(
   'errorcropsliders',
   'getAppCropDoctorSlidersUrl',
+  slideShape,
   preloadCropDoctorSlidersImages,
   CROP_DOCTOR_SLIDERS,
 );

@@ -3,7 +3,7 @@ import { createDeepLinkHistoryApi } from '@/core/calls';
 import { apiEndpoints } from '@/core/endpoints';
 import { openDrafts } from '@/core/drafts';
 import { recordErrorHandler } from '@/core/errors';
-import { newestOnly, request, startAndForget, withFailureText } from '@/core/requests';
+import { request, startAndForget, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 import { clearUserData } from '@/core/state/userData';
 import { storage } from '@/platform/storage';
@@ -28,14 +28,15 @@ const readReferral = () => storage.getJson<{ referredUserId?: string }>(referral
 const getReferredBy = (referral: { referredUserId?: string } | null) =>
   referral ? referral.referredUserId : '';
 
-/** What the service says of a number must not be taken for that of the next number typed. */
-const beginOtpRequest = newestOnly();
+/*
+ * All of a sign-in belongs to its screen: who has gone back, perhaps to another number, must not be
+ * signed in with the one that she has left. Each step takes the signal of the screen.
+ */
 
 export const sendOtpApi =
-  (mobileNumber: string, hashCode: string): AppThunk<Promise<void>> =>
+  (mobileNumber: string, hashCode: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errorsendotp', async () => {
-      const isForLatestNumber = beginOtpRequest();
       try {
         const [referral, device] = await Promise.all([
           readReferral(),
@@ -59,10 +60,11 @@ export const sendOtpApi =
             credentials: 'none',
             version: '2.0',
             body: { encryptedData: encipherOtpRequest(content) },
+            signal,
           },
         );
         if (!resData || resData.ErrorCode) throw new Error(resData?.ErrorCode ?? 'Empty reply');
-        if (isForLatestNumber()) dispatch(SEND_OTP({ resData }));
+        dispatch(SEND_OTP({ resData }));
       } catch (error) {
         recordErrorHandler(error, 'sendOtpApi');
         throw error;
@@ -98,11 +100,15 @@ const withoutOtp: WayIn = {
   reportsReferral: false,
 };
 
-async function requestSession(way: WayIn, body: object): Promise<SignInReply> {
+async function requestSession(
+  way: WayIn,
+  body: object,
+  signal?: AbortSignal,
+): Promise<SignInReply> {
   try {
     const { url, credentials } = way;
     return readSignInReply(
-      await request(url, { method: 'POST', credentials, body, readsOtpRefusals: true }),
+      await request(url, { method: 'POST', credentials, body, signal, readsOtpRefusals: true }),
     );
   } catch (error) {
     recordErrorHandler(error, way.name);
@@ -111,7 +117,7 @@ async function requestSession(way: WayIn, body: object): Promise<SignInReply> {
 }
 
 /** A session can end without a sign-out; what it left must not reach another farmer. */
-const clearOtherUser =
+export const clearOtherUser =
   (userId: string): AppThunk =>
   (dispatch, getState) => {
     const heldUserId = getState().auth.userId;
@@ -120,20 +126,26 @@ const clearOtherUser =
     startAndForget(writeDefaultFilterRecord());
   };
 
-const signIn =
-  (way: WayIn, mobileNumber: string, otpCode: string, name: string): AppThunk<Promise<void>> =>
+type SignIn = (
+  mobileNumber: string,
+  otpCode: string,
+  name: string,
+  signal?: AbortSignal,
+) => AppThunk<Promise<void>>;
+
+const createSignIn =
+  (way: WayIn): SignIn =>
+  (mobileNumber, otpCode, name, signal) =>
   async (dispatch, getState) => {
     try {
       const { creationType, isUserExists } = getState().auth;
       const referral = await readReferral();
       const referredBy = getReferredBy(referral);
-      const reply = await requestSession(way, {
-        mobileNumber,
-        name,
-        otpCode,
-        referredBy,
-        creationType,
-      });
+      const reply = await requestSession(
+        way,
+        { mobileNumber, name, otpCode, referredBy, creationType },
+        signal,
+      );
       const { userId, userExternalId, accessToken } = reply;
 
       if (way.reportsReferral && referredBy) {
@@ -167,12 +179,10 @@ const signIn =
   };
 
 /** Signs in with the OTP; rejects with the text to show. */
-export const verifyOtpApi = (mobileNumber: string, otpCode: string, name: string) =>
-  signIn(byOtp, mobileNumber, otpCode, name);
+export const verifyOtpApi = createSignIn(byOtp);
 
 /** Signs in with the fixed code of the build, when the service allows it. */
-export const temporaryLoginApi = (mobileNumber: string, otpCode: string, name: string) =>
-  signIn(withoutOtp, mobileNumber, otpCode, name);
+export const temporaryLoginApi = createSignIn(withoutOtp);
 
 /**
  * The last step of a sign-in, which opens the main drawer. It can be repeated by itself when it
@@ -180,10 +190,14 @@ export const temporaryLoginApi = (mobileNumber: string, otpCode: string, name: s
  * because saving no crops would take hers from a known one.
  */
 export const selectDataAfterSignInApi =
-  (isUserExists: boolean | undefined, selectedLang: string): AppThunk<Promise<void>> =>
+  (
+    isUserExists: boolean | undefined,
+    selectedLang: string,
+    signal?: AbortSignal,
+  ): AppThunk<Promise<void>> =>
   (dispatch) =>
     dispatch(
       isUserExists === false
-        ? updateUserSelectedCropsApi([], [], true, selectedLang)
-        : updateIsUserDataSelectedFlag(true, selectedLang),
+        ? updateUserSelectedCropsApi([], [], true, selectedLang, signal)
+        : updateIsUserDataSelectedFlag(true, selectedLang, signal),
     );

@@ -1,16 +1,15 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { BottomSheet, IconButton, useOneAtATime, ZUDFilterButtons } from '@/components';
 import { logUserEvent } from '@/core/analytics';
-import { recordErrorHandler } from '@/core/errors';
-import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, heightToPercentage } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 import { getUserFullname } from '@/core/utils';
 
 import { usePictureUpload } from '../hooks/usePictureUpload';
+import { useProfileDraft } from '../hooks/useProfileDraft';
 import { saveProfile } from '../saveProfile';
 import { selectIsBrand } from '../selectors';
 import { NameBox } from './NameBox';
@@ -26,14 +25,6 @@ export interface ProfileUpdateModalProps {
   reloadUserPosts: () => void;
 }
 
-function getUserDetails() {
-  const auth = getStoreState()?.auth;
-  return {
-    name: getUserFullname(auth?.userFirstname, auth?.userLastname),
-    userType: auth?.selectedFarmer ?? '',
-  };
-}
-
 /** Quick edit of the farmer's own profile. */
 export function ProfileUpdateSheet({
   showModal,
@@ -41,23 +32,25 @@ export function ProfileUpdateSheet({
   reloadUserPosts,
 }: ProfileUpdateModalProps) {
   const dispatch = useAppDispatch();
-  const [start, setStart] = useState(getUserDetails);
-  const [name, setName] = useState(start.name);
-  const [userType, setUserType] = useState(start.userType);
-  const { picture, isUploading, uploadUserProfilePicHandler, forgetUpload } = usePictureUpload();
+  const { saved, changes, profile, change, reset, forget } = useProfileDraft('profile sheet');
+  const { isUploading, uploadUserProfilePicHandler } = usePictureUpload((profilePic) =>
+    change({ profilePic }),
+  );
   const [isSaving, saveOnce] = useOneAtATime();
   const isBrand = useAppSelector(selectIsBrand);
 
-  const onResetProfileHandler = () => {
-    try {
-      const held = getUserDetails();
-      setStart(held);
-      setName(held.name);
-      setUserType(held.userType);
-      forgetUpload();
-    } catch (error) {
-      recordErrorHandler(error, 'onResetProfileHandler');
-    }
+  const name = getUserFullname(profile.firstName, profile.lastName);
+  // One field can't tell first and last name apart: they are replaced only when it was changed.
+  const changeName = (text: string) =>
+    change(
+      text === getUserFullname(saved.firstName, saved.lastName)
+        ? { firstName: saved.firstName, lastName: saved.lastName }
+        : { firstName: text, lastName: '' },
+    );
+
+  const close = () => {
+    forget();
+    setShowModal(false);
   };
 
   const updateUserProfileHandler = () => {
@@ -67,18 +60,13 @@ export function ProfileUpdateSheet({
     }
     void saveOnce(async () => {
       logUserEvent('user_profile_edit', null, 'edit user profile', 'save');
-      // One field can't tell first and last name apart: they are replaced only when it was changed.
-      const names = name === start.name ? {} : { firstName: name.trim(), lastName: '' };
-      const communityLanguage = getStoreState()?.auth.selectedLanguage || 'en';
-      await dispatch(saveProfile({ ...names, profilePic: picture, communityLanguage, userType }));
-      setShowModal(false);
+      await dispatch(saveProfile({ ...changes, communityLanguage: saved.language }));
+      close();
       reloadUserPosts();
       logUserEvent('user_profile_edit', null, 'edit user profile', 'success');
       showToaster(appStrings.successuserprofileupdate, 'SHORT', 'TOP', 'SUCCESS');
     });
   };
-
-  const close = () => setShowModal(false);
 
   return (
     <BottomSheet visible={showModal} onClose={close} keepsOpen style={styles.sheet}>
@@ -101,7 +89,7 @@ export function ProfileUpdateSheet({
       >
         <View style={styles.picture}>
           <ProfilePicture
-            imageUrl={picture}
+            imageUrl={profile.profilePic}
             size={50}
             isUploading={isUploading}
             spinnerColor={appColors.sfPrimaryColor}
@@ -114,14 +102,16 @@ export function ProfileUpdateSheet({
             onPress={uploadUserProfilePicHandler}
           />
         </View>
-        <NameBox value={name} onChange={setName} />
-        {!isBrand && <UserTypes selected={userType} onSelect={setUserType} />}
+        <NameBox value={name} onChange={changeName} />
+        {!isBrand && (
+          <UserTypes selected={profile.userType} onSelect={(userType) => change({ userType })} />
+        )}
         <OwnPosition />
       </ScrollView>
       <View style={styles.foot}>
         <ZUDFilterButtons
           resetButtonTitle={appStrings.reset}
-          resetButtonOnPress={onResetProfileHandler}
+          resetButtonOnPress={reset}
           applyButtonTitle={appStrings.apply}
           applyButtonOnPress={updateUserProfileHandler}
           // Saved now, the profile would keep its old picture.

@@ -1,16 +1,6 @@
-import { useReducer } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import {
-  BottomSheet,
-  FORM_INPUT_UPDATE,
-  formReducer,
-  IconButton,
-  useOneAtATime,
-  ZUDButton,
-  ZUDInput,
-  type FormState,
-} from '@/components';
+import { BottomSheet, IconButton, useOneAtATime, ZUDButton, ZUDInput } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -18,6 +8,7 @@ import { appColors, globalStyles, isNarrowPhone } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 
 import { updateUserNameApi } from '../actions/profile';
+import { useNameDraft } from '../hooks/useNameDraft';
 
 interface UpdateNameModalProps {
   modalVisible: boolean;
@@ -28,12 +19,6 @@ interface UpdateNameModalProps {
   updatedFrom?: string;
 }
 
-const noName: FormState<'userName'> = {
-  inputValues: { userName: '' },
-  inputValidites: { userName: false },
-  formIsValid: false,
-};
-
 /** Asks a farmer who still bears the default name for her own. What was typed stays for next time. */
 export function UpdateNameModal({
   modalVisible,
@@ -42,19 +27,20 @@ export function UpdateNameModal({
   updatedFrom = 'Other',
 }: UpdateNameModalProps) {
   const dispatch = useAppDispatch();
-  const [form, changeForm] = useReducer(formReducer<'userName'>, noName);
+  const [name, setName] = useNameDraft();
+  const userName = name.trim();
   const [isSaving, saveOnce] = useOneAtATime();
   const close = () => setModalVisible(false);
 
   const save = () => {
-    if (!form.formIsValid) {
+    if (!userName) {
       showToaster(appStrings.warningfirstnamemandatory, 'LONG', 'TOP', 'WARNING');
       return;
     }
     void saveOnce(async () => {
-      const userName = form.inputValues.userName.trim();
       logUserEvent('user_profile_name_update', null, updatedFrom, 'update', { userName });
       await dispatch(updateUserNameApi(userName));
+      setName('');
       close();
       reloadPostsAfterSave(1, true);
       showToaster(appStrings.successusernamesave, 'SHORT', 'TOP', 'SUCCESS');
@@ -79,18 +65,11 @@ export function UpdateNameModal({
           testID="userName"
           placeholder={appStrings.entername}
           accessibilityLabel={appStrings.entername}
-          initialValue={form.inputValues.userName}
-          initiallyValid={form.formIsValid}
+          initialValue={name}
+          initiallyValid={!!userName}
           required
           maxLength={20}
-          onInputChange={(input, value, isValid) =>
-            changeForm({
-              type: FORM_INPUT_UPDATE,
-              input,
-              value,
-              isValid: isValid && !!value.trim(),
-            })
-          }
+          onInputChange={(_id, value) => setName(value)}
         />
         <ZUDButton
           id="saveName"
@@ -98,7 +77,7 @@ export function UpdateNameModal({
           onSelect={save}
           isLoading={isSaving}
           buttonColor={appColors.sfSecondaryColor}
-          isReady={form.formIsValid}
+          isReady={!!userName}
           disableLeafCurve
         />
       </View>

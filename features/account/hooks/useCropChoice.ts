@@ -1,7 +1,7 @@
-import { useCallback, useEffect, useMemo, useReducer } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { Keyboard } from 'react-native';
 
-import { showCropLimit } from '@/components';
+import { showCropLimit, useDraft } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { useAppSelector } from '@/core/state';
@@ -10,7 +10,12 @@ import { showToaster } from '@/core/toasts';
 import { systemAlert } from '@/platform/alert';
 import { useLatest } from '@/platform/useLatest';
 
-import { changeCropChoice, getVisibleGroups, startCropChoice } from '../cropChoice';
+import {
+  changeCropChoice,
+  getVisibleGroups,
+  startCropChoice,
+  type CropChange,
+} from '../cropChoice';
 import type { Crop } from '../types';
 
 function orReport<Arguments extends unknown[]>(name: string, work: (...args: Arguments) => void) {
@@ -28,12 +33,16 @@ export function useCropChoice() {
   const savedCrops = useAppSelector(({ auth }) => auth.selectedCrops);
   const catalogue = useAppSelector(({ cropAdvisory }) => cropAdvisory.crops);
   const maxCropCount = useAppSelector(({ auth }) => auth.appSettings.maxCropCount ?? 8);
-  const [choice, change] = useReducer(changeCropChoice, savedCrops, startCropChoice);
+  const [choice, setChoice, forget] = useDraft('crops', () => startCropChoice(savedCrops));
+  const change = useCallback(
+    (what: CropChange) => setChoice((held) => changeCropChoice(held, what)),
+    [setChoice],
+  );
   const visibleGroups = useMemo(() => getVisibleGroups(catalogue, choice), [catalogue, choice]);
 
   useEffect(() => {
     change({ type: 'saved', crops: savedCrops });
-  }, [savedCrops]);
+  }, [savedCrops, change]);
 
   const onSearchCropHandler = orReport('onSearchCropHandler', (text: string) => {
     if (text === '') Keyboard.dismiss();
@@ -80,5 +89,6 @@ export function useCropChoice() {
     onSearchCropHandler,
     onCropSelection,
     onCropRemove,
+    forget,
   };
 }

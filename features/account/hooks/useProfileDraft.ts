@@ -1,19 +1,31 @@
-import { useState } from 'react';
+import { shallowEqual } from 'react-redux';
 
+import { useDraft } from '@/components';
 import { useAppSelector } from '@/core/state';
 
-import type { ProfileChange } from '../saveProfile';
+import { getProfile, type ProfileChange } from '../saveProfile';
 
-type Draft = Pick<ProfileChange, 'description' | 'language' | 'communityLanguage' | 'userType'>;
+const unchanged: Partial<ProfileChange> = {};
 
-/** What the editor holds beside names and picture. What she hasn't touched follows the profile. */
-export function useProfileDraft() {
-  const description = useAppSelector(({ auth }) => auth.userDescription ?? '');
-  const language = useAppSelector(({ auth }) => auth.selectedLanguage);
-  const communityLanguage = useAppSelector(({ auth }) => auth.communityLanguage || language);
-  const userType = useAppSelector(({ auth }) => auth.selectedFarmer ?? '');
-  const [changes, setChanges] = useState<Partial<Draft>>({});
-  const draft: Draft = { description, language, communityLanguage, userType, ...changes };
-  const change = (part: Partial<Draft>) => setChanges((earlier) => ({ ...earlier, ...part }));
-  return { draft, change };
+/** The farmer's profile as an editor draws it: what she hasn't changed follows the saved one. */
+export function useProfileDraft(editor: string) {
+  const saved = useAppSelector(({ auth }) => getProfile(auth), shallowEqual);
+  const [changes, setChanges, forget] = useDraft(editor, unchanged);
+
+  const change = (part: Partial<ProfileChange>) =>
+    setChanges((held) => {
+      const next = Object.entries({ ...held, ...part }).filter(
+        ([field, value]) => value !== saved[field as keyof ProfileChange],
+      );
+      return next.length ? Object.fromEntries(next) : unchanged;
+    });
+
+  return {
+    saved,
+    changes,
+    profile: { ...saved, ...changes },
+    change,
+    reset: () => setChanges(unchanged),
+    forget,
+  };
 }

@@ -25,7 +25,7 @@ function AppLanguage({ navigation }: ScreenProps<'AppLanguage'>) {
     saveOnce(async () => {
       logUserEvent('language_selection_update', null, chosen, 'update');
       await dispatch(saveProfile({ language: chosen, communityLanguage: chosen }));
-      if (navigation.isFocused()) navigation.goBack();
+      navigation.goBack();
       showToaster(appStrings.successlanguagechange, 'SHORT', 'TOP', 'SUCCESS');
     });
 

@@ -33,7 +33,7 @@ export default function FarmerType({ navigation }: ScreenProps<'FarmerType'>) {
       logUserEvent('user_type', selected, 'selected farmer', 'save');
       await dispatch(updateUserFarmerTypeApi(selected));
       logUserEvent('user_type', selected, 'selected farmer', 'success');
-      if (navigation.isFocused()) openCropSelection();
+      openCropSelection();
     });
 
   const onSkipFarmerTypeSave = () => {

@@ -6,7 +6,7 @@ import { logEventsIntoExternalSource } from '@/core/analytics';
 import { registerThisPhone } from '@/core/calls';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
-import { startAndForget } from '@/core/requests';
+import { newestOnly, startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { globalStyles } from '@/core/theme';
@@ -35,6 +35,7 @@ export default function Language({ navigation }: ScreenProps<'Language'>) {
   const languages = useAppSelector(selectLanguages);
   const updatesInApp = useAppSelector(selectAdditionalSetting('enableAndroidInAppUpdate'));
   const [selectedLang, setSelectedLang] = useState<string>();
+  const [beginChoice] = useState(newestOnly);
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
   const bottom = useFootRoom();
 
@@ -48,8 +49,11 @@ export default function Language({ navigation }: ScreenProps<'Language'>) {
   }, [updatesInApp]);
 
   const onLanguageSave = async (code: string) => {
+    const isNewest = beginChoice();
     try {
       await appStrings.setLanguage(code);
+      // The texts of the language that she has tapped since may have come first.
+      if (!isNewest()) return;
       setSelectedLang(code);
       void logEventsIntoExternalSource('language_selection', null, code, 'save');
       startAndForget(dispatch(getAppFarmerTypeApi(code)));
@@ -59,7 +63,7 @@ export default function Language({ navigation }: ScreenProps<'Language'>) {
         showChoiceMs,
       );
     } catch {
-      showToaster(appStrings.checkinternet, 'LONG', 'TOP', 'ERROR');
+      if (isNewest()) showToaster(appStrings.checkinternet, 'LONG', 'TOP', 'ERROR');
     }
   };
 

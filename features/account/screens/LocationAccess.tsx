@@ -11,10 +11,9 @@ import { OnboardingQuestion } from '../components/OnboardingQuestion';
 import { useOwnPosition } from '../hooks/useOwnPosition';
 
 export default function LocationAccess({ navigation }: ScreenProps<'LocationAccess'>) {
-  const { isReading, locationAccessHandler } = useOwnPosition('location_access', () => {
-    // She may have skipped this meanwhile.
-    if (navigation.isFocused()) navigation.navigate('FarmerType');
-  });
+  const { isReading, locationAccessHandler } = useOwnPosition('location_access', () =>
+    navigation.navigate('FarmerType'),
+  );
 
   const onSkipLocationAccess = () => {
     try {

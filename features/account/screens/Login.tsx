@@ -53,12 +53,10 @@ export default function Login({ navigation, route }: ScreenProps<'Login'>) {
   const hashCode = useSmsHash();
   const [form, updateForm] = useReducer(formReducer<'mobileNo'>, emptyForm);
   const [isSending, sendOnce] = useOneAtATime();
-  const isGone = useRef(false);
   const hasTyped = useRef(false);
   const { mobileNo } = form.inputValues;
 
   useEffect(() => {
-    isGone.current = false;
     storage
       .getJson<{ mobileNumber: string }>('userLoginData')
       .then((last) => {
@@ -67,9 +65,6 @@ export default function Login({ navigation, route }: ScreenProps<'Login'>) {
         updateForm({ type: FORM_INPUT_UPDATE, input: 'mobileNo', value, isValid: true });
       })
       .catch((error) => recordErrorHandler(error, 'checkLoggedInBackFromTemporary'));
-    return () => {
-      isGone.current = true;
-    };
   }, []);
 
   const onInputChange = (input: 'mobileNo', value: string, isValid: boolean) => {
@@ -86,12 +81,11 @@ export default function Login({ navigation, route }: ScreenProps<'Login'>) {
       showToaster(appStrings.notemobilenumber, 'LONG', 'TOP', 'NOTE');
       return;
     }
-    void sendOnce(async () => {
+    void sendOnce(async (signal) => {
       logEvent('send_otp', mobileNo, 'send');
-      await dispatch(sendOtpApi(mobileNo, hashCode));
+      await dispatch(sendOtpApi(mobileNo, hashCode, signal));
       logEvent('send_otp_success', mobileNo, 'success');
-      // She may have gone back to choose another language.
-      if (!isGone.current) navigation.navigate('OtpInput', { mobileNo, selectedLang, hashCode });
+      navigation.navigate('OtpInput', { mobileNo, selectedLang, hashCode });
     });
   };
 

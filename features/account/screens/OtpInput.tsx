@@ -58,11 +58,11 @@ export default function OtpInput({ route }: ScreenProps<'OtpInput'>) {
   };
 
   const reSendOtpHandler = () =>
-    resendOnce(async () => {
+    resendOnce(async (signal) => {
       changeCode('');
       void logEventsIntoExternalSource('resend_otp', null, mobileNo, 'resend');
       try {
-        await dispatch(sendOtpApi(mobileNo, hashCode));
+        await dispatch(sendOtpApi(mobileNo, hashCode, signal));
         showToaster(appStrings.successsendotpsucess, 'SHORT', 'TOP', 'SUCCESS');
       } finally {
         listenForSms();

@@ -44,7 +44,7 @@ export default function PincodeAccess({ navigation }: ScreenProps<'PincodeAccess
       logUserEvent('pincode_access', null, pinCode, 'save');
       await dispatch(updateUserPincodeApi(pinCode));
       logUserEvent('pincode_access', null, pinCode, 'success');
-      if (navigation.isFocused()) navigation.navigate('FarmerType');
+      navigation.navigate('FarmerType');
     });
   };
 

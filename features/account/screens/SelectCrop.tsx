@@ -145,7 +145,8 @@ function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
       const ids = choice.crops.map(({ id }) => id);
       await dispatch(updateUserSelectedCropsApi(ids, choice.crops, !isEditing, selectedLang));
       logUserEvent(`${event}_success`, null, 'success crops', 'success');
-      if (isEditing && navigation.isFocused()) navigation.goBack();
+      choice.forget();
+      if (isEditing) navigation.goBack();
     });
 
   return (

@@ -1,22 +1,19 @@
-import { useLayoutEffect, useReducer } from 'react';
+import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import {
   AboveKeyboard,
-  FORM_INPUT_UPDATE,
   FormField,
-  formReducer,
   useOneAtATime,
   ZUDButton,
   ZUDHeaderIcon,
   ZUDInput,
   ZUDPicker,
   ZUDScreen,
-  type FormState,
 } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation';
-import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
@@ -33,30 +30,18 @@ import { saveProfile } from '../saveProfile';
 import { selectIsBrand, selectLanguages } from '../selectors';
 import { withOwnRecord } from '../withOwnRecord';
 
-type NameField = 'userFirstName' | 'userLastName';
-
 const anyText = /.*/;
-
-function startForm(): FormState<NameField> {
-  const { userFirstname, userLastname } = getStoreState()?.auth ?? {};
-  const isNamed = Boolean(userFirstname?.trim());
-  return {
-    inputValues: { userFirstName: userFirstname ?? '', userLastName: userLastname ?? '' },
-    inputValidites: { userFirstName: isNamed, userLastName: true },
-    formIsValid: isNamed,
-  };
-}
 
 function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
   const dispatch = useAppDispatch();
   const languages = useAppSelector(selectLanguages);
   const farmerTypes = useFarmerTypes();
   const isBrand = useAppSelector(selectIsBrand);
-  const [form, updateForm] = useReducer(formReducer<NameField>, undefined, startForm);
-  const { draft, change } = useProfileDraft();
-  const { picture, isUploading, uploadUserProfilePicHandler } = usePictureUpload();
+  const { profile, changes, change, forget } = useProfileDraft('profile');
+  const { isUploading, uploadUserProfilePicHandler } = usePictureUpload((profilePic) =>
+    change({ profilePic }),
+  );
   const [isSaving, saveOnce] = useOneAtATime();
-  const { userFirstName, userLastName } = form.inputValues;
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -71,35 +56,32 @@ function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
     });
   }, [navigation]);
 
-  const onInputChange = (input: NameField, value: string, isValid: boolean) =>
-    updateForm({ type: FORM_INPUT_UPDATE, input, value, isValid });
-
   const updateUserProfileHandler = () => {
-    if (!form.formIsValid) {
+    if (!profile.firstName.trim()) {
       showToaster(appStrings.warningfirstnamemandatory, 'LONG', 'TOP', 'WARNING');
       return;
     }
     void saveOnce(async () => {
       logUserEvent('user_profile_edit', null, 'edit user profile', 'save');
-      const names = { firstName: userFirstName.trim(), lastName: userLastName.trim() };
-      await dispatch(saveProfile({ ...draft, ...names, profilePic: picture }));
+      await dispatch(saveProfile(changes));
       logUserEvent('user_profile_edit', null, 'edit user profile', 'success');
+      forget();
       navigation.goBack();
       showToaster(appStrings.successuserprofileupdate, 'SHORT', 'TOP', 'SUCCESS');
     });
   };
 
-  const nameInput = (id: NameField, placeholder: string) => (
+  const nameInput = (id: string, name: 'firstName' | 'lastName', placeholder: string) => (
     <ZUDInput
       id={id}
       placeholder={placeholder}
-      maxLength={getNameLimit(form.inputValues[id])}
-      required={id === 'userFirstName'}
+      maxLength={getNameLimit(profile[name])}
+      required={name === 'firstName'}
       inputType="text"
       regEx={anyText}
-      initialValue={form.inputValues[id]}
-      initiallyValid={form.inputValidites[id]}
-      onInputChange={onInputChange}
+      initialValue={profile[name]}
+      initiallyValid={!!profile[name].trim()}
+      onInputChange={(_id, value) => change({ [name]: value })}
     />
   );
 
@@ -121,9 +103,9 @@ function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
       >
         <ScrollView keyboardShouldPersistTaps="handled">
           <View style={styles.head}>
-            <ProfilePicture imageUrl={picture} isUploading={isUploading} />
+            <ProfilePicture imageUrl={profile.profilePic} isUploading={isUploading} />
             <Text style={[globalStyles.titleStyle, styles.name]}>
-              {`${userFirstName} ${userLastName}`}
+              {`${profile.firstName} ${profile.lastName}`}
             </Text>
             <TextLink
               id="changeprofilepic"
@@ -136,21 +118,21 @@ function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
           <View style={styles.form}>
             <View style={styles.names}>
               <FormField label={appStrings.firstname} isRequired>
-                {nameInput('userFirstName', appStrings.firstname)}
+                {nameInput('userFirstName', 'firstName', appStrings.firstname)}
               </FormField>
               <FormField label={appStrings.lastname}>
-                {nameInput('userLastName', appStrings.lastname)}
+                {nameInput('userLastName', 'lastName', appStrings.lastname)}
               </FormField>
             </View>
             <FormField label={appStrings.description}>
               <DescriptionBox
-                value={draft.description}
+                value={profile.description}
                 onChange={(description) => change({ description })}
               />
             </FormField>
             <FormField label={appStrings.language}>
               <ZUDPicker
-                selectedPicker={draft.language}
+                selectedPicker={profile.language}
                 pickerItems={languages}
                 onChangePicker={(code) => change({ language: code, communityLanguage: code })}
               />
@@ -158,7 +140,7 @@ function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
             {!isBrand && farmerTypes.length > 0 && (
               <FormField label={appStrings.typeoffarmer}>
                 <ZUDPicker
-                  selectedPicker={draft.userType}
+                  selectedPicker={profile.userType}
                   pickerItems={farmerTypes}
                   onChangePicker={(userType) => change({ userType })}
                 />

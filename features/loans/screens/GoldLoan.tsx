@@ -15,7 +15,7 @@ import { FEES_CHARGES_URL, PRODUCT_FEATURE_URL, requireLoanOptions } from '../co
 import { hdfcSubmitLeadApi } from '../requests';
 import { toSuccessText, useLoanEnquiry } from '../useLoanEnquiry';
 
-const ownFields = { goldWeight: '', loanAmountRequired: '', city: '' };
+const ownFields = { goldWeight: '', loanAmountRequired: '', city: '', requiredIn: 'immediate' };
 const branchFields = {
   state: 'state',
   district: 'district',
@@ -27,7 +27,6 @@ const branchFields = {
 export default function GoldLoan({ navigation, route }: ScreenProps<'GoldLoan'>) {
   const { prodDetails } = route.params;
   const enquiry = useLoanEnquiry({ prodDetails, ownFields, branchFields });
-  const [requiredIn, setRequiredIn] = useState<string>('immediate');
   const [showsInformation, setShowsInformation] = useState(false);
   const { values } = enquiry;
 
@@ -54,7 +53,8 @@ export default function GoldLoan({ navigation, route }: ScreenProps<'GoldLoan'>)
               remarks: {
                 weight: values.goldWeight,
                 mobileNo: values.mobileNo,
-                RequiredIn: requireLoanOptions.find(({ id }) => id === requiredIn)?.title ?? '',
+                RequiredIn:
+                  requireLoanOptions.find(({ id }) => id === values.requiredIn)?.title ?? '',
                 tenure: '',
                 purpose: '',
               },
@@ -102,9 +102,9 @@ export default function GoldLoan({ navigation, route }: ScreenProps<'GoldLoan'>)
         />
         <LoanField label="When do you require loan">
           <ZUDPicker
-            selectedPicker={requiredIn}
+            selectedPicker={values.requiredIn}
             pickerItems={requireLoanOptions}
-            onChangePicker={setRequiredIn}
+            onChangePicker={(id) => enquiry.setField('requiredIn', id)}
           />
         </LoanField>
         <LoanInput form={enquiry} id="state" label="State" placeholder="Enter State Name" />
