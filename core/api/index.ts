@@ -16,7 +16,10 @@ const apiTags = [
 /** One call of the cache, or only its address, which begins behind the service's own. */
 export type ApiCall =
   | string
-  | (Pick<RequestOptions, 'method' | 'query' | 'body' | 'headers' | 'failOnErrorResult'> & {
+  | (Pick<
+      RequestOptions,
+      'method' | 'query' | 'body' | 'headers' | 'failOnErrorResult' | 'mayBeEmpty'
+    > & {
       url: string;
       /** Another reply is a failure, so that it never comes into a slice. */
       expects?: 'list' | 'record';

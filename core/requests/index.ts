@@ -46,6 +46,8 @@ export interface RequestOptions {
    * meanwhile.
    */
   outlivesSignOut?: boolean;
+  /** Only that it was done counts: the service may answer with nothing, which comes as null. */
+  mayBeEmpty?: boolean;
   /** The caller reads the refusals of a one-time password and shows their words. */
   readsOtpRefusals?: boolean;
   signal?: AbortSignal;
@@ -164,11 +166,17 @@ async function send(
   }
 }
 
+async function readReply(response: Response, { mayBeEmpty }: RequestOptions): Promise<unknown> {
+  if (!mayBeEmpty) return response.json();
+  const text = await response.text();
+  return text ? JSON.parse(text) : null;
+}
+
 async function exchange(address: string, options: RequestOptions) {
   const { signal, release } = limitCall(options);
   try {
     const response = await send(address, options, signal);
-    const reply: unknown = await response.json().catch(() => {
+    const reply = await readReply(response, options).catch(() => {
       throw new ServiceError(`Unreadable reply (status ${response.status})`, response.status);
     });
     return { response, reply };

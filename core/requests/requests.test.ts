@@ -30,6 +30,8 @@ test.each<[string, number, string, RequestOptions, unknown]>([
   ['a result', 200, '{"id":1}', {}, { id: 1 }],
   ['a server error in JSON', 500, '{"id":1}', {}, 'Refused with status 500'],
   ['a page instead of JSON', 200, '<html>', {}, 'Unreadable reply (status 200)'],
+  ['nothing at all', 200, '', {}, 'Unreadable reply (status 200)'],
+  ['nothing, where nothing is needed', 200, '', { mayBeEmpty: true }, null],
   ['a moderation refusal', 200, '{"result":"Error","message":"No"}', {}, 'No'],
   [
     'the same, handed over',

@@ -1,5 +1,6 @@
 import { appApi } from '@/core/api';
 import { apiEndpoints } from '@/core/endpoints';
+import { fit, type Shape } from '@/core/requests';
 import type {
   CheckoutDetails,
   CheckoutReply,
@@ -63,6 +64,8 @@ const collectionPage = ({ payload, ...rest }: CollectionPage) =>
 
 /** Screens sort and split these lists: an empty entry must not cost the others. */
 const withoutGaps = <Item>(items: Item[]): Item[] => items.filter(Boolean);
+
+const couponShape: Shape<DiscountCoupon> = { name: '', minimumPurchaseRequirements: 0 };
 
 /** What the store shows changes by the minute: a reply isn't kept when no screen shows it. */
 const keepUnusedDataFor = 1;
@@ -251,10 +254,16 @@ export const productsApiSlice = appApi.injectEndpoints({
         url: `${apiEndpoints.getDiscountCoupons}?discountClass=''`,
         expects: 'list',
       }),
+      transformResponse: (reply) => fit<DiscountCoupon[]>([couponShape], reply),
       keepUnusedDataFor,
     }),
     validateDiscountCoupon: build.mutation<unknown, DiscountValidateRequest>({
-      query: (body) => ({ url: apiEndpoints.validateDiscountUrl, method: 'POST', body }),
+      query: (body) => ({
+        url: apiEndpoints.validateDiscountUrl,
+        method: 'POST',
+        body,
+        mayBeEmpty: true,
+      }),
     }),
     vivuDavedCreateCartPost: build.mutation<unknown, object>({
       query: (body) => ({ url: apiEndpoints.createShopifyCart, method: 'POST', body }),

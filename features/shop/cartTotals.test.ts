@@ -27,8 +27,11 @@ const coupon = (changes: Partial<DiscountCoupon>): DiscountCoupon => ({
 const fixed = { valueType: 'fixed_amount' };
 const capped = { shouldApplyMinimumValue: true };
 
-// Shipping is 70 up to a total of 499.
-const settings = { shippingCharges: 70, minimumShippingRequiredCharges: 499 };
+// Shipping is 70 up to a total of 499; the service writes it as a text at times.
+const settings = {
+  shippingCharges: '70' as unknown as number,
+  minimumShippingRequiredCharges: 499,
+};
 
 test.each<
   [name: string, Line[], Partial<DiscountCoupon> | null, applied: string | number, number[]]

@@ -92,7 +92,8 @@ export function getCartTotals(
       .reduce((sum, { price, quantity }) => sum + Number(price) * quantity, 0),
   );
   const isShippingPaid = total > 0 && total <= (settings.minimumShippingRequiredCharges ?? 0);
-  const totalShippingCharges = isShippingPaid ? (settings.shippingCharges ?? 0) : 0;
+  // The settings may come as texts: "70" must not be written behind the total.
+  const totalShippingCharges = isShippingPaid ? Number(settings.shippingCharges ?? 0) : 0;
   const counted = totalNoOfItemsinCart ? recountCoupon(coupon, total, settings, now) : noCoupon;
   return {
     ...counted,

@@ -14,14 +14,14 @@ import { checkoutPage, thankYouPage } from './pages';
 
 const findCoupon = (code: string) => coupons().find(({ name }) => name === code.toUpperCase());
 
-function validateCoupon({ state, body, user }: Call) {
+function validateCoupon({ state, body, user, context }: Call) {
   const { discountCode, cartAmount } = body as unknown as DiscountValidateRequest;
   const coupon = findCoupon(discountCode);
   const isTaken = coupon?.name === firstOrderCode && ordersOf(state.orders, user).length > 0;
   if (!coupon || isTaken || cartAmount < Number(coupon.minimumPurchaseRequirements)) {
     throw refusal(400, 'This coupon does not go with this cart');
   }
-  return {};
+  return context.body(null);
 }
 
 const isSame = (sum: number, text: string) => Math.abs(sum - Number(text)) < 0.005;
