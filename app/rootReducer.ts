@@ -17,6 +17,10 @@ import { alertsReducer } from '@/features/people';
 import { newVivuDavedReducer, newVivuDavedSaving, productsReducer } from '@/features/shop';
 import { storage } from '@/platform/storage';
 
+const keyPrefix = 'persist:';
+/** Keys of the records in which the state is saved. */
+export const savedRecords: string[] = [];
+
 type Saving = Omit<PersistConfig<unknown>, 'storage'>;
 
 /**
@@ -26,10 +30,12 @@ type Saving = Omit<PersistConfig<unknown>, 'storage'>;
 function saved<State>(saving: Saving, reducer: Reducer<State>): Reducer<State> {
   const config = {
     ...saving,
+    keyPrefix,
     storage,
     // A slow phone needs its time. Giving up would write the empty state over the saved one.
     timeout: 0,
   } as PersistConfig<State>;
+  savedRecords.push(keyPrefix + saving.key);
   return persistReducer(config, reducer) as unknown as Reducer<State>;
 }
 

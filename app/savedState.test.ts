@@ -1,4 +1,6 @@
 import type { RootState } from '@/core/state';
+import { USER_DATA_CLEARED } from '@/core/state/userData';
+import { addTotalAmount } from '@/features/shop';
 import { storage } from '@/platform/storage';
 
 /** The records as an earlier run of the app has left them. */
@@ -22,7 +24,7 @@ async function startApp() {
     persistor.subscribe(look);
     look();
   });
-  return { persistor, state: rootStore.getState() as RootState };
+  return { persistor, dispatch: rootStore.dispatch, state: rootStore.getState() as RootState };
 }
 
 test('a start takes up the saved state, keeps new fields and saves no secret', async () => {
@@ -76,4 +78,16 @@ test('a start takes up the saved state, keeps new fields and saves no secret', a
   expect(await savedFields('mandi')).not.toContain('refreshMandis');
   expect(await savedFields('ravkoBazaar')).not.toContain('isFilterApplied');
   expect(await savedFields('newVivuDaved')).toHaveLength(16);
+});
+
+test('a phone without room for the emptied state keeps none of the farmer who has left', async () => {
+  const { persistor, dispatch } = await startApp();
+  dispatch(addTotalAmount(40));
+  await persistor.flush();
+  expect(await savedFields('newVivuDaved')).toContain('total');
+  jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('No room'));
+  jest.spyOn(console, 'error').mockReturnValue();
+  dispatch(USER_DATA_CLEARED());
+  await persistor.flush();
+  expect(await savedFields('newVivuDaved')).toEqual([]);
 });

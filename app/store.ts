@@ -10,8 +10,9 @@ import { USER_DATA_CLEARED } from '@/core/state/userData';
 import { SET_OPEN_CHECKOUT } from '@/features/cart';
 import { clearProductsInCart } from '@/features/shop';
 import { appState } from '@/platform/appState';
+import { storage } from '@/platform/storage';
 
-import { rootReducer } from './rootReducer';
+import { rootReducer, savedRecords } from './rootReducer';
 
 const isWrittenAtOnce = isAnyOf(USER_DATA_CLEARED, clearProductsInCart, SET_OPEN_CHECKOUT);
 
@@ -21,6 +22,8 @@ const isWrittenAtOnce = isAnyOf(USER_DATA_CLEARED, clearProductsInCart, SET_OPEN
  */
 const writeAtOnce: Middleware = () => (next) => (action) => {
   const result = next(action);
+  // A phone without room can't write the emptied state over hers, but it can let go of hers.
+  if (USER_DATA_CLEARED.match(action)) startAndForget(storage.removeMany(savedRecords));
   if (isWrittenAtOnce(action)) startAndForget(persistor.flush());
   return result;
 };
