@@ -3,6 +3,7 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import { linking } from '../linking';
 import { readAppLink } from './appLinks';
 import { onlyShowable } from './onlyShowable';
+import { readSending, sendingScript } from './sending';
 import type { WebViewProps } from './types';
 
 export type * from './types';
@@ -18,6 +19,7 @@ function Page({
   onError,
   onAppAsked,
   opensEveryApp = false,
+  onSending,
   renderError,
   showsLoading = false,
   cacheEnabled = true,
@@ -103,6 +105,14 @@ function Page({
           setTarget({ address: shownPage.current, number: number + 1 });
         }
       }}
+      {...(onSending && {
+        injectedJavaScriptBeforeContentLoaded: sendingScript,
+        injectedJavaScript: sendingScript,
+        onMessage: ({ nativeEvent }) => {
+          const told = readSending(nativeEvent.data);
+          if (told) onSending(told.isSending, told.url);
+        },
+      })}
       renderError={renderError}
       accessibilityLabel={accessibilityLabel}
       testID={testID}

@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useLatest } from '../useLatest';
 import { onlyShowable } from './onlyShowable';
+import { readSending } from './sending';
 import type { WebViewProps } from './types';
 
 export type * from './types';
@@ -10,6 +11,7 @@ function Page({
   ref,
   url,
   onNavigationChange,
+  onSending,
   showsLoading,
   accessibilityLabel = 'Web page',
   testID,
@@ -23,6 +25,7 @@ function Page({
   const [loading, setLoading] = useState(true);
 
   const latestChange = useLatest(onNavigationChange);
+  const latestSending = useLatest(onSending);
 
   const report = (isLoading: boolean) => {
     const { pages, index, title } = trail.current;
@@ -39,9 +42,10 @@ function Page({
 
   useEffect(() => {
     const onMessage = ({ source, data }: MessageEvent) => {
-      if (source !== frame.current?.contentWindow || data?.type !== 'navigation') {
-        return;
-      }
+      if (source !== frame.current?.contentWindow) return;
+      const told = readSending(data);
+      if (told) latestSending.current?.(told.isSending, told.url);
+      if (data?.type !== 'navigation') return;
       const next = String(data.url);
       const { pages, index } = trail.current;
       trail.current =

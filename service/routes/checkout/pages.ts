@@ -1,4 +1,5 @@
 import { deployment } from '@/core/config/deployment';
+import { sendingScript } from '@/platform/webView/sending';
 
 import type { Checkout } from '../../state/orders';
 
@@ -8,7 +9,10 @@ export const escape = (text: unknown) =>
 
 export const rupees = (sum: number | string) => `₹${Number(sum).toFixed(2)}`;
 
-/** The app's browser build can't see into the page, so the page tells where it is. */
+/**
+ * The app's browser build can't see into the page, so the page tells where it is, and brings along what
+ * the phone's web view puts into every page.
+ */
 export const document = (title: string, body: string) => `<!doctype html>
 <html lang="en">
 <head>
@@ -33,6 +37,8 @@ export const document = (title: string, body: string) => `<!doctype html>
 </style>
 <script>
   parent.postMessage({ type: 'navigation', url: location.href, title: document.title }, '*');
+  window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };
+  ${sendingScript}
 </script>
 </head>
 <body>${body}</body>
