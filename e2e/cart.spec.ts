@@ -111,6 +111,14 @@ async function openCheckout(page: Page, service: Service) {
   return () => page.request.post(payAddress, { multipart: { card: 'good' } });
 }
 
+/** She presses "Pay", and no answer comes. What the function returns lets the payment go through. */
+async function payWithoutAnswer(page: Page, service: Service) {
+  const payUnseen = await openCheckout(page, service);
+  await service.misbehave({ path: '/pay', delayMs: 20_000, times: 1 });
+  await checkoutPage(page).getByText('Pay ₹1260.00').click();
+  return payUnseen;
+}
+
 test('buys two products with a coupon to a new address and follows the parcel', async ({
   page,
   service,
@@ -227,82 +235,63 @@ test('a checkout that is left keeps the cart; one that is paid for never counts 
   await expect(page.getByTestId('orderId')).toHaveCount(0);
 });
 
-test('an order whose payment was the last that the network carried is not placed again', async ({
+test('a payment whose answer she did not wait for is never repeated unasked, and its order is told once', async ({
   page,
   service,
 }) => {
-  const payUnseen = await openCheckout(page, service);
-  await payUnseen();
-
+  const goesThrough = await payWithoutAnswer(page, service);
+  await service.misbehave({ path: 'orders-by-user-externalid', status: 500 });
   await page.getByLabel('close', { exact: true }).click();
+  await expect(page.getByTestId('unsurePayment')).toBeVisible();
+  await expect(page.getByTestId('proceed')).toHaveCount(0);
+  await takePictures(page, 'unsurePayment');
+
+  // Neither the end of the app nor another way to the checkout changes that.
+  await page.goto('/');
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+  await sendFromOutside(page, 'openScreen', 'UserAddressList', { source: 'Cart' });
+  await page.getByTestId('proceedBtn').click();
+  await page.getByTestId('lookAgain').click();
+  await expect(page.getByText('Not able to fetch Users orders')).toBeVisible();
+  await service.behave();
+  await page.getByTestId('lookAgain').click();
+  await expect(page.getByText('No new order has come in yet')).toBeVisible();
+
+  // It comes in when she has chosen to pay once more.
+  await page.getByTestId('payAgain').click();
+  await expect(page.getByTestId('proceedBtn')).toBeVisible();
+  await goesThrough();
+  await page.getByTestId('proceedBtn').click();
   await expect(page.getByTestId('orderId')).toContainText('#1042');
   await page.getByTestId('ContinueShopifyBtn').click();
   await sendFromOutside(page, 'openScreen', 'Cart');
   await expect(page.getByText('No items in cart')).toBeVisible();
-});
-
-test('a payment that the network cut off is never repeated unasked, and its order is told once seen', async ({
-  page,
-  service,
-  context,
-}) => {
-  const payUnseen = await openCheckout(page, service);
-  await context.setOffline(true);
-  await expect(page.getByText('Check your internet connection').last()).toBeVisible();
-  await page.getByLabel('close', { exact: true }).click();
-
-  await expect(page.getByTestId('unsurePayment')).toBeVisible();
-  await expect(page.getByTestId('proceed')).toHaveCount(0);
-  await service.misbehave({ path: 'orders-by-user-externalid', status: 500 });
-  await context.setOffline(false);
-  await page.getByTestId('lookAgain').click();
-  await expect(page.getByText('Not able to fetch Users orders')).toBeVisible();
-  await takePictures(page, 'unsurePayment');
-
-  // Her addresses lead to a checkout too.
-  await sendFromOutside(page, 'openScreen', 'UserAddressList', { source: 'Cart' });
-  await page.getByTestId('proceedBtn').click();
-  await expect(page.getByTestId('unsurePayment')).toBeVisible();
-
-  await service.behave();
-  await page.getByTestId('lookAgain').click();
-  await expect(page.getByText('No new order has come in yet')).toBeVisible();
-  await payUnseen();
-  await page.getByTestId('lookAgain').click();
-  await expect(page.getByTestId('orderId')).toContainText('#1042');
   const events = JSON.stringify(await readTrackedEvents(page));
   expect(events.match(/store_item_purchased/g)).toHaveLength(2);
   expect(events.match(/store_order_placed/g)).toHaveLength(1);
 });
 
-test('an order that comes in after she has chosen to pay again is not paid twice', async ({
+test('a push leaves the page where she pays, and an order that comes in below another screen is told there', async ({
   page,
   service,
 }) => {
-  const payUnseen = await openCheckout(page, service);
-  await sendFromOutside(page, 'openScreen', 'Cart');
-  await page.getByTestId('payAgain').last().click();
-  await expect(page.getByTestId('proceedBtn').last()).toBeVisible();
-  await payUnseen();
-  await page.getByTestId('proceedBtn').last().click();
-  await expect(page.getByTestId('orderId')).toContainText('#1042');
-});
-
-test('an order that is paid for below another screen empties the cart on top', async ({
-  page,
-  service,
-}) => {
-  await openCart(page, service, knownFarmer);
-  await goToCheckout(page);
+  await openCheckout(page, service);
+  const checkoutUrl = (await page.locator('iframe').getAttribute('src'))!;
+  await sendFromOutside(page, 'openScreen', 'CheckoutWebview', {
+    checkoutUrl: checkoutUrl.replace(/checkout\/[^/]+/, 'checkout/another'),
+    navigationSource: 'pushNotification',
+  });
+  await expect(page.locator('iframe')).toHaveCount(2);
+  await page.getByLabel('close', { exact: true }).last().click();
   const pay = checkoutPage(page).getByText('Pay ₹1260.00');
   await expect(pay).toBeVisible();
-  await sendFromOutside(page, 'openScreen', 'Cart');
-  await expect(page.getByTestId('unsurePayment').last()).toBeVisible();
+
+  await sendFromOutside(page, 'openScreen', 'ReferFriend');
+  await expect(page.getByTestId('invitedUsers')).toBeVisible();
   await pay.evaluate((button: HTMLElement) => button.click());
-  await expect(page.getByTestId('orderId')).toContainText('#1042');
-  await page.getByTestId('ContinueShopifyBtn').click();
-  await sendFromOutside(page, 'openScreen', 'Cart');
-  await expect(page.getByText('No items in cart').last()).toBeVisible();
+  await expect(page.getByText('Your order ID: #1042')).toBeVisible();
+  await page.getByLabel('back').last().click();
+  await expect(page.getByText('No items in cart')).toBeVisible();
 });
 
 test('a coupon that the store has withdrawn since stops the order until she has seen the bill', async ({
@@ -369,6 +358,19 @@ test('the next farmer on the phone finds no cart, address or order of the first'
   await expect(page.getByTestId('addressBar')).toHaveText(/Add new address/);
   await sendFromOutside(page, 'openScreen', 'OrdersList');
   await expect(page.getByText('No orders placed yet')).toBeVisible();
+});
+
+test('a phone that had no room to forget her gives her cart to nobody else', async ({
+  page,
+  service,
+}) => {
+  await openCart(page, service, knownFarmer);
+  await storeSession(page, service, newFarmer);
+  await page.goto('/');
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+  await sendFromOutside(page, 'openScreen', 'Cart');
+  await expect(page.getByText('No items in cart')).toBeVisible();
+  await expect(page.getByTestId('addressBar')).toHaveText(/Add new address/);
 });
 
 test('an address that she adds or changes from the cart is where the order goes', async ({

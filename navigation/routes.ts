@@ -434,6 +434,8 @@ const storeRoutes = {
   },
   CheckoutWebview: {
     header: 'hidden',
+    // A push about another checkout must not take away the page where she is paying.
+    id: ({ checkoutUrl }) => checkoutUrl,
     backSwipe: false,
     screen: lazyScreen(() => import('@/features/cart/screens/CheckoutWebview')),
   },

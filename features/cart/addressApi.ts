@@ -1,7 +1,7 @@
 import { appApi } from '@/core/api';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
-import { request, withFailureText } from '@/core/requests';
+import { fit, request, withFailureText } from '@/core/requests';
 import type { RootState } from '@/core/state';
 
 import { addDefaultAddress, addListOfAddress, addShippingAddress } from './actionTypes';
@@ -16,16 +16,13 @@ interface OfUser {
 
 const addressList = { type: 'Address', id: 'LIST' } as const;
 
-/** A change of another address leaves the default one as it is, and with it where she has sent her order. */
-const getChanged = (_reply: unknown, _failure: unknown, { isDefault }: UserAddress) =>
-  isDefault ? (['Address'] as const) : [addressList];
-
 const typedFields = ['lastName', 'phone', 'zip', 'address1', 'address2', 'city'] as const;
 const toTypedText = (address: UserAddress) =>
   JSON.stringify(typedFields.map((field) => String(address[field] ?? '').trim()));
 
 /**
- * The farmer's delivery addresses. Once one has changed, what a screen holds of them is read again.
+ * The farmer's delivery addresses. Once one has changed, the list that a screen holds is read again. The
+ * default one isn't, as its answer would take the place of the address that she has picked for her order.
  */
 export const addressApiSlice = appApi.injectEndpoints({
   endpoints: (build) => ({
@@ -35,7 +32,8 @@ export const addressApiSlice = appApi.injectEndpoints({
         query: { ...query },
         expects: 'list',
       }),
-      transformResponse: (addresses: UserAddress[]) => addresses.filter(Boolean),
+      // They go back to the service as they came: nothing in them is changed.
+      transformResponse: (reply) => fit<UserAddress[]>([{}], reply),
       providesTags: [addressList],
       onQueryStarted: async (_user, { dispatch, getState, queryFulfilled }) => {
         const answer = await queryFulfilled.catch(() => undefined);
@@ -70,15 +68,16 @@ export const addressApiSlice = appApi.injectEndpoints({
 
     saveAddressPost: build.mutation<AddressChangeReply, UserAddress>({
       query: (body) => ({ url: apiEndpoints.saveUserAddressUrl, method: 'POST', body }),
-      invalidatesTags: getChanged,
+      // Only the service knows the id of a new default address.
+      invalidatesTags: (_reply, _failure, { isDefault }) => [isDefault ? 'Address' : addressList],
     }),
     updateUserAddressPut: build.mutation<AddressChangeReply, UserAddress>({
       query: (body) => ({ url: apiEndpoints.updateUserAddressUrl, method: 'PUT', body }),
-      invalidatesTags: getChanged,
+      invalidatesTags: [addressList],
     }),
     deleteUserAddressPut: build.mutation<AddressChangeReply, Pick<UserAddress, 'id'>>({
       query: (body) => ({ url: apiEndpoints.deleteUserAddressUrl, method: 'PUT', body }),
-      invalidatesTags: ['Address'],
+      invalidatesTags: [addressList],
     }),
   }),
 });

@@ -26,8 +26,13 @@ const toText = (value: unknown) => String(value ?? '');
 export const getAddressee = ({ firstName, lastName }: UserAddress): string =>
   firstName ? `${firstName} ${lastName ?? ''}` : (lastName ?? '');
 
+export interface AddressForm extends FormState<AddressField> {
+  /** What she has ticked; the first address is the default one anyway. */
+  isDefault: boolean;
+}
+
 /** The fields at the start: empty, or those of the address that is changed. */
-export const startAddressForm = (edited?: UserAddress): FormState<AddressField> => ({
+export const startAddressForm = (edited?: UserAddress): AddressForm => ({
   inputValues: {
     firstName: '',
     lastName: edited ? getAddressee(edited) : '',
@@ -51,6 +56,7 @@ export const startAddressForm = (edited?: UserAddress): FormState<AddressField> 
     address2: true,
   },
   formIsValid: false,
+  isDefault: !!edited?.isDefault,
 });
 
 /** The first thing that is missing, as the farmer is told it. */

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/core/endpoints';
-import { request, withFailureText } from '@/core/requests';
+import { fit, request, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
 import {
@@ -7,34 +7,22 @@ import {
   GET_LIST_OF_ORDERS,
   RESET_ORDERS_TO_INITIAL_STATE,
 } from './actionTypes';
+import { orderShape, trackingShape } from './shapes';
 import type { OrderTrackingReply, StoreOrder } from './types';
-
-const listOf = <Item>(items: Item[] | null | undefined): Item[] =>
-  Array.isArray(items) ? items.filter(Boolean) : [];
-
-/** An order with a broken part is drawn without it, and keeps nobody from the cart or home. */
-const withLists = (order: StoreOrder): StoreOrder => ({
-  ...order,
-  lineItems: listOf(order.lineItems),
-  fulfillments: listOf(order.fulfillments),
-});
 
 const readOrders =
   (status: 'any' | 'active', signal?: AbortSignal): AppThunk<Promise<StoreOrder[]>> =>
   (_dispatch, getState) =>
     withFailureText('errorfetchalluserordersapibystate', async () => {
-      const reply = await request<{ orders?: StoreOrder[] | null }>(
-        apiEndpoints.getAllOrdersByUserExternalId,
-        {
-          language: true,
-          query: { userExternalId: String(getState().auth.userExternalId), status },
-          signal,
-        },
-      );
+      const reply = await request<{ orders?: unknown }>(apiEndpoints.getAllOrdersByUserExternalId, {
+        language: true,
+        query: { userExternalId: String(getState().auth.userExternalId), status },
+        signal,
+      });
       // A farmer without orders may be sent no list; anything else in its place is no answer.
       const orders = reply.orders ?? [];
       if (!Array.isArray(orders)) throw new Error('A list of orders was expected');
-      return listOf(orders).map(withLists);
+      return fit<StoreOrder[]>([orderShape], orders);
     });
 
 /** Reads every order of the farmer. */
@@ -57,8 +45,9 @@ export const fetchOrderInfoUsingOrderId =
   (orderId: number | string, signal?: AbortSignal): AppThunk<Promise<StoreOrder>> =>
   () =>
     withFailureText('errorfetchorderinfousingorderid', async () =>
-      withLists(
-        await request<StoreOrder>(apiEndpoints.getOrderDetailByOrderId, {
+      fit<StoreOrder>(
+        orderShape,
+        await request(apiEndpoints.getOrderDetailByOrderId, {
           language: true,
           query: { orderId },
           signal,
@@ -75,12 +64,15 @@ export const fetchOrderTrackingInfoUsingTrackingIdAndLogisticPartnerUrl =
     signal?: AbortSignal,
   ): AppThunk<Promise<OrderTrackingReply>> =>
   () =>
-    withFailureText('errorfetchordertrackinginfousingtrackingidAndlogisticpartnerUrl', () =>
-      request<OrderTrackingReply>(apiEndpoints.getTrackingInfoOfOrder, {
-        language: true,
-        query: { trackingId, logisticPartnerUrl, orderId },
-        signal,
-      }),
+    withFailureText('errorfetchordertrackinginfousingtrackingidAndlogisticpartnerUrl', async () =>
+      fit<OrderTrackingReply>(
+        trackingShape,
+        await request(apiEndpoints.getTrackingInfoOfOrder, {
+          language: true,
+          query: { trackingId, logisticPartnerUrl, orderId },
+          signal,
+        }),
+      ),
     );
 
 export const clearOrderHistoryInfo = () => RESET_ORDERS_TO_INITIAL_STATE();

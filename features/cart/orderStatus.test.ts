@@ -1,13 +1,16 @@
-import { canTrack, getOrderStatus, getShownFulfillments } from './orderStatus';
-import type { OrderFulfillment, StoreOrder } from './types';
+import { fit } from '@/core/requests';
 
-const parcel = (productId: string, shipmentStatus: string): OrderFulfillment => ({
+import { canTrack, getOrderStatus, getShownFulfillments } from './orderStatus';
+import { orderShape } from './shapes';
+import type { StoreOrder } from './types';
+
+const parcel = (productId: string, shipmentStatus: string) => ({
   status: 'success',
   shipmentStatus,
   trackingNumber: 'T1',
   lineItems: [{ productId }],
 });
-const order = (...fulfillments: OrderFulfillment[]): StoreOrder => ({ id: 1, fulfillments });
+const order = (...fulfillments: object[]) => fit<StoreOrder>(orderShape, { id: 1, fulfillments });
 
 test.each<[string, StoreOrder, string, boolean]>([
   ['on its way', order(parcel('a', 'Dispatched')), 'Dispatched', true],

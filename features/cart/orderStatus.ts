@@ -42,21 +42,21 @@ export function getShownFulfillments(
   { fulfillments }: StoreOrder,
   productId: string | undefined,
 ): OrderFulfillment[] {
-  const all = fulfillments ?? [];
-  if (all.length <= 1) return all;
-  return all.filter(({ lineItems }) =>
-    lineItems?.some((item) => String(item.productId) === String(productId)),
+  if (fulfillments.length <= 1) return fulfillments;
+  return fulfillments.filter(({ lineItems }) =>
+    lineItems.some((item) => item.productId === String(productId)),
   );
 }
 
 const notOnItsWay = ['failure', 'delivered', 'confirmed'];
 
 export const canTrack = (order: StoreOrder, shipment: OrderFulfillment | undefined): boolean =>
-  Boolean(shipment?.status && shipment.trackingNumber) &&
-  !notOnItsWay.includes(shipment?.shipmentStatus ?? '') &&
+  !!shipment?.status &&
+  !!shipment.trackingNumber &&
+  !notOnItsWay.includes(shipment.shipmentStatus) &&
   !order.cancelledAt &&
-  order.fulfillments?.[0]?.shipmentStatus !== 'delivered';
+  order.fulfillments[0]?.shipmentStatus !== 'delivered';
 
 /** "2 x 500 ml" */
-export const getQuantityText = ({ quantity = 0, variantTitle }: OrderLineItem): string =>
-  quantity > 0 && variantTitle ? `${quantity} x ${variantTitle}` : (variantTitle ?? '');
+export const getQuantityText = ({ quantity, variantTitle }: OrderLineItem): string =>
+  quantity > 0 && variantTitle ? `${quantity} x ${variantTitle}` : variantTitle;

@@ -53,8 +53,8 @@ function checkSize(
     inventoryManagement === 'shopify' &&
     inventoryPolicy === 'deny' &&
     cartQty > inventoryQuantity;
-  // A reply without a price gives nothing away for free.
-  const hasNewPrice = Number(price) > 0 && held.price !== price;
+  // A reply without a price gives nothing away for free. "480.00" is the price of before, not a new one.
+  const hasNewPrice = Number(price) > 0 && Number(held.price) !== Number(price);
   return {
     product,
     held,

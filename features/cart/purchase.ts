@@ -23,28 +23,30 @@ export const readCart = ({ newVivuDaved }: RootState): Purchase => ({
 
 /** A checkout that a push or a link has opened; it was not made from this cart. */
 export const readCheckout = ({ cart }: CheckoutDetails): Purchase => ({
-  total: cart?.totalCost ?? 0,
-  netTotal: cart?.totalNetCost ?? 0,
-  shipping: cart?.shippingCharges ?? 0,
-  discount: cart?.discountAmount ?? 0,
-  coupon: cart?.discountCode ?? '',
-  lines: (cart?.lineItems ?? []).map((line) => ({
-    productId: line.productId ?? '',
-    productName: line.productTitle ?? '',
-    productType: line.productType ?? '',
-    vendorName: line.vendorName ?? '',
-    productHandle: line.productHandle ?? '',
-    id: String(line.variantId ?? '')
-      .split('/')
-      .at(-1)!,
-    title: line.variantTitle ?? '',
-    price: line.newPrice ?? 0,
-    cartQty: line.quantity ?? 1,
+  total: cart.totalCost,
+  netTotal: cart.totalNetCost,
+  shipping: cart.shippingCharges,
+  discount: cart.discountAmount,
+  coupon: cart.discountCode,
+  lines: cart.lineItems.map((line) => ({
+    productId: line.productId,
+    productName: line.productTitle,
+    productType: line.productType,
+    vendorName: line.vendorName,
+    productHandle: line.productHandle,
+    id: line.variantId.split('/').at(-1)!,
+    title: line.variantTitle,
+    price: line.newPrice,
+    cartQty: line.quantity,
   })),
 });
 
 export const getCheckoutId = (checkoutUrl: string): string =>
   /checkout\/(.*?)\/payment-mode/.exec(checkoutUrl)?.[1] ?? '';
+
+/** A campaign can add parameters of its own to the address. */
+export const isSameCheckout = (one = '', other = ''): boolean =>
+  (getCheckoutId(one) || one) === (getCheckoutId(other) || other);
 
 /** Two decimals, as a number; 0 for what is none. */
 export const roundAmount = (amount: string | number): number =>

@@ -47,7 +47,14 @@ export const addressInfoReducer = createReducer(noAddresses, (builder) => {
     // An order must not go to the house number of before the change.
     .addMatcher(answerTo('updateUserAddressPut'), (state, { payload, meta }) => {
       const address = meta.arg.originalArgs;
-      const isShippedTo = address.id !== undefined && address.id === state.shippingAddress.id;
-      if (payload?.result === 'Success' && isShippedTo) state.shippingAddress = address;
+      if (payload?.result !== 'Success') return;
+      if (address.isDefault) state.defaultAddress = address;
+      if (address.id === state.shippingAddress.id) state.shippingAddress = address;
+    })
+    .addMatcher(answerTo('deleteUserAddressPut'), (state, { payload, meta }) => {
+      const isShippedTo = meta.arg.originalArgs.id === state.shippingAddress.id;
+      if (payload?.result === 'Success' && isShippedTo) {
+        state.shippingAddress = state.defaultAddress;
+      }
     });
 });

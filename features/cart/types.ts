@@ -55,53 +55,54 @@ type Amount = string | number;
 
 export interface OrderLineItem {
   productId: string;
-  productImageUrl?: string;
-  title?: string;
-  vendor?: string;
-  quantity?: number;
+  productImageUrl: string;
+  title: string;
+  vendor: string;
+  quantity: number;
   /** The size. */
-  variantTitle?: string;
-  price?: Amount;
+  variantTitle: string;
+  price: Amount;
   fulfillmentStatus?: string | null;
 }
 
 export interface OrderFulfillment {
-  status?: string | null;
+  status: string;
   /** The courier's word. */
-  shipmentStatus?: string | null;
-  trackingNumber?: string | null;
+  shipmentStatus: string;
+  trackingNumber: string;
   /** The courier's own address; the service asks there. */
-  trackingUrl?: string | null;
-  lineItems?: { productId: string }[];
+  trackingUrl: string;
+  lineItems: { productId: string }[];
 }
 
 export interface StoreOrder {
   id: number | string;
   /** "#" and the order number. */
-  name?: string;
+  name: string;
   createdAt?: string;
-  totalPrice?: Amount;
-  totalLineItemsPrice?: Amount;
-  totalDiscounts?: Amount;
+  totalPrice: Amount;
+  totalLineItemsPrice: Amount;
+  totalDiscounts: Amount;
   cancelledAt?: string | null;
   fulfillmentStatus?: string | null;
-  lineItems?: OrderLineItem[];
-  shippingLines?: { title?: string; price?: Amount }[];
-  fulfillments?: OrderFulfillment[];
+  lineItems: OrderLineItem[];
+  shippingLines: { title: string; price: Amount }[];
+  /** The parcels. */
+  fulfillments: OrderFulfillment[];
 }
 
 /** One scan of a parcel. */
 export interface OrderScan {
   id: number | string;
   statusDateTime?: string;
-  scanStatus?: string;
-  statusLocation?: string;
+  scanStatus: string;
+  statusLocation: string;
 }
 
 export interface OrderTrackingReply {
   /** 500: there is nothing to track. */
   status?: number;
-  orderStatusDetails?: OrderScan[];
+  orderStatusDetails: OrderScan[];
 }
 
 /** A bought size, as far as the events tell of it. */
@@ -122,17 +123,14 @@ export interface Purchase {
 
 /** A checkout that the app has opened and whose order it hasn't seen. */
 export interface OpenCheckout {
+  checkoutUrl: string;
+  /** `payment.ts` tells what they mean. */
+  state: 'open' | 'unsure' | 'allowed';
   openedAt: number;
   lineItems: CheckoutLineItem[];
   purchase: Purchase;
-  /** Ids of the orders that were on their way before; absent when they couldn't be read. */
-  ordersBefore?: StoreOrder['id'][];
-  /** Until she has left the page while nothing was being sent from it. */
-  mayBePaid: boolean;
-  /** The last look for its order got no answer. */
-  isUnread?: boolean;
-  /** She has been warned, and pays once more all the same. */
-  mayPayAgain?: boolean;
+  /** Those that were on their way, as far as they were known. */
+  ordersBefore: StoreOrder['id'][];
 }
 
 export interface OrderTrackingState {
@@ -201,25 +199,23 @@ export interface CheckoutReply {
 
 /** A checkout that was created earlier, as a push or a link opens it. */
 export interface CheckoutDetails {
-  cart?: {
-    totalCost?: Amount;
-    totalNetCost?: Amount;
-    discountAmount?: Amount;
-    discountCode?: string | null;
-    shippingCharges?: Amount;
-    lineItems?: {
-      productId?: string;
-      productTitle?: string;
-      productType?: string;
-      vendorName?: string;
+  cart: {
+    totalCost: Amount;
+    totalNetCost: Amount;
+    discountAmount: Amount;
+    discountCode: string;
+    shippingCharges: Amount;
+    lineItems: {
+      productId: string;
+      productTitle: string;
+      productType: string;
+      vendorName: string;
       /** Ends in "/" and the size's id. */
-      variantId?: string;
-      imageUrl?: string;
-      productHandle?: string;
-      variantTitle?: string;
-      deeplinkUrl?: string;
-      newPrice?: Amount;
-      quantity?: number;
+      variantId: string;
+      productHandle: string;
+      variantTitle: string;
+      newPrice: Amount;
+      quantity: number;
     }[];
   };
 }
@@ -228,7 +224,7 @@ export interface CheckoutDetails {
 export interface DiscountCoupon {
   id: string;
   /** The code. */
-  name?: string;
+  name: string;
   type?: string;
   /** Any other type is a sum in rupees. */
   valueType?: 'percentage' | (string & {});
@@ -237,7 +233,7 @@ export interface DiscountCoupon {
   discountClass?: string;
   /** Without it the coupon doesn't expire. */
   end?: string | null;
-  minimumPurchaseRequirements?: number;
+  minimumPurchaseRequirements: number;
   /** The setting `maxDiscountOnCart` caps what it takes off. */
   shouldApplyMinimumValue?: boolean;
   description?: { firstLine?: string; secondLine?: string; thirdLine?: string } | null;

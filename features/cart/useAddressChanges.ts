@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { useOneAtATime } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
-import { getStoreState, useAppDispatch } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { appStrings, type StringKey } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 
-import { addDefaultAddress, addShippingAddress } from './actionTypes';
+import { addShippingAddress } from './actionTypes';
 import { useDeleteUserAddressPutMutation, useUpdateUserAddressPutMutation } from './addressApi';
 import type { AddressChangeReply, UserAddress } from './types';
 
@@ -39,13 +39,11 @@ export function useAddressChanges() {
       const body = { id: chosen?.id };
       setChosen(undefined);
       if (!body.id) return;
-      const isDone = await change(
+      await change(
         sendDeletion(body).unwrap(),
         'successaddressdeleted',
         `deleteUserAddressAPI | API: ${apiEndpoints.deleteUserAddressUrl} | Payload: ${describe(body)}`,
       );
-      const isShippedTo = getStoreState()?.addressInfo.shippingAddress.id === body.id;
-      if (isDone && isShippedTo) dispatch(addShippingAddress());
     });
 
   const updateToDefaultAddress = (address: UserAddress) =>
@@ -56,9 +54,7 @@ export function useAddressChanges() {
         'successaddressmadedefault',
         `updateUserAddressAPI | API: ${apiEndpoints.updateUserAddressUrl} | Payload: ${describe(body)}`,
       );
-      if (!isDone) return;
-      dispatch(addShippingAddress(body));
-      dispatch(addDefaultAddress(body));
+      if (isDone) dispatch(addShippingAddress(body));
     });
 
   return {

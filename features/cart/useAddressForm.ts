@@ -1,6 +1,6 @@
-import { useEffect, useReducer, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
-import { FORM_INPUT_UPDATE, formReducer } from '@/components';
+import { FORM_INPUT_UPDATE, formReducer, useDraft } from '@/components';
 import { useAppSelector } from '@/core/state';
 import { showToaster } from '@/core/toasts';
 import { selectAdditionalSetting } from '@/features/account';
@@ -16,7 +16,9 @@ const selectProvinces = selectAdditionalSetting('provinces');
 /** The fields of the address form. A whole pincode fills in the state and the city. */
 export function useAddressForm(edited?: UserAddress) {
   const provinces = useAppSelector(selectProvinces);
-  const [form, updateForm] = useReducer(formReducer<AddressField>, edited, startAddressForm);
+  const [form, change, forget] = useDraft(`address ${edited?.id ?? ''}`, () =>
+    startAddressForm(edited),
+  );
   /** Off while the state is the pincode's own. */
   const [canPickState, setCanPickState] = useState(true);
   /** Meanwhile the state and the city are still those of the pincode before. */
@@ -26,7 +28,11 @@ export function useAddressForm(edited?: UserAddress) {
   useEffect(() => () => lookup.current?.abort(), []);
 
   const set = (input: AddressField, value: string, isValid: boolean) =>
-    updateForm({ type: FORM_INPUT_UPDATE, input, value, isValid });
+    change((held) => ({
+      ...held,
+      ...formReducer(held, { type: FORM_INPUT_UPDATE, input, value, isValid }),
+    }));
+  const setIsDefault = (isDefault: boolean) => change((held) => ({ ...held, isDefault }));
 
   const getPincodeData = async (pincode: string, signal: AbortSignal) => {
     const before = values.current;
@@ -67,5 +73,5 @@ export function useAddressForm(edited?: UserAddress) {
     });
   };
 
-  return { form, onInputChange, provinces, canPickState, isLookingUp };
+  return { form, onInputChange, setIsDefault, forget, provinces, canPickState, isLookingUp };
 }

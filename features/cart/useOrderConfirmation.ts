@@ -1,14 +1,16 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { recordErrorHandler } from '@/core/errors';
+import { fit } from '@/core/requests';
 import { getStoreState, useAppDispatch, type AppThunk } from '@/core/state';
-import { clearProductsInCart, productsApiSlice } from '@/features/shop';
+import { productsApiSlice } from '@/features/shop';
 
-import { SET_OPEN_CHECKOUT } from './actionTypes';
 import { claimOrder, readConfirmation } from './confirmation';
 import { logPurchase } from './logPurchase';
-import { getCheckoutId, noPurchase, readCart, readCheckout } from './purchase';
-import type { Purchase } from './types';
+import { endPayment } from './payment';
+import { getCheckoutId, isSameCheckout, noPurchase, readCheckout } from './purchase';
+import { checkoutShape } from './shapes';
+import type { CheckoutDetails, Purchase } from './types';
 
 const { getCheckoutDetailsById } = productsApiSlice.endpoints;
 
@@ -17,10 +19,8 @@ const readDetails =
   async (dispatch) => {
     try {
       const checkoutId = getCheckoutId(checkoutUrl);
-      const reply = dispatch(
-        getCheckoutDetailsById.initiate({ checkoutId }, { track: false }),
-      ).unwrap();
-      return readCheckout(await reply);
+      const reply = dispatch(getCheckoutDetailsById.initiate({ checkoutId }, { track: false }));
+      return readCheckout(fit<CheckoutDetails>(checkoutShape, await reply.unwrap()));
     } catch (error) {
       recordErrorHandler(error, 'getCheckoutDetailsHandler');
       return noPurchase;
@@ -28,27 +28,24 @@ const readDetails =
   };
 
 /**
- * Watches the pages of a checkout for the one that confirms the order, and handles it once: the cart
- * that was ordered is emptied and the purchase is told. Only a checkout of the app's own cart has no
- * `navigationSource`.
+ * Watches the pages of a checkout for the one that confirms the order, and handles it once: what was
+ * ordered leaves the cart and the purchase is told. `own` is the checkout of this cart; a push or a link
+ * can open others.
  */
-export function useOrderConfirmation(
-  checkoutUrl: string,
-  navigationSource: string | undefined,
-  onOrdered: (orderId: string) => void,
-) {
+export function useOrderConfirmation(checkoutUrl: string, onOrdered: (orderId: string) => void) {
   const dispatch = useAppDispatch();
-  const purchase = useRef(Promise.resolve(noPurchase));
+  const [own] = useState(() => {
+    const { openCheckout } = getStoreState()!.orderTracking;
+    return isSameCheckout(openCheckout?.checkoutUrl, checkoutUrl) ? openCheckout : undefined;
+  });
+  const purchase = useRef(Promise.resolve(own?.purchase ?? noPurchase));
   const hasConfirmed = useRef(false);
 
   useEffect(() => {
-    hasConfirmed.current = false;
-    purchase.current = navigationSource
-      ? dispatch(readDetails(checkoutUrl))
-      : Promise.resolve(readCart(getStoreState()!));
-  }, [checkoutUrl, navigationSource, dispatch]);
+    if (!own && checkoutUrl) purchase.current = dispatch(readDetails(checkoutUrl));
+  }, [own, checkoutUrl, dispatch]);
 
-  return async ({ url }: { url: string }) => {
+  const confirm = async (url: string) => {
     try {
       const confirmation = readConfirmation(url);
       if (!confirmation) return;
@@ -57,14 +54,12 @@ export function useOrderConfirmation(
       hasConfirmed.current = true;
       if (!(await claimOrder(confirmation.orderId))) return;
 
-      if (!navigationSource) {
-        dispatch(clearProductsInCart());
-        dispatch(SET_OPEN_CHECKOUT());
-      }
-      void purchase.current.then((bought) => logPurchase(confirmation, bought));
       onOrdered(confirmation.orderId);
+      if (own) dispatch(endPayment(own));
+      logPurchase(confirmation, await purchase.current);
     } catch (error) {
       recordErrorHandler(error, 'onStateChangeHandler');
     }
   };
+  return { own, confirm };
 }

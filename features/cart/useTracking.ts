@@ -24,7 +24,7 @@ export function useTracking(order: StoreOrder, shipment: OrderFulfillment | unde
     setVisible(true);
     const orderTrackingNumber = shipment?.trackingNumber;
     const orderTrackingURL = shipment?.trackingUrl;
-    const nameOfOrder = order.name?.replace('#', '');
+    const nameOfOrder = order.name.replace('#', '');
     if (!orderTrackingNumber || !orderTrackingURL || !userExternalId) {
       const values = { orderTrackingNumber, orderTrackingURL, nameOfOrder, userExternalId };
       recordErrorHandler(
@@ -40,11 +40,11 @@ export function useTracking(order: StoreOrder, shipment: OrderFulfillment | unde
     };
     setHistory((last) => ({ ...last, isLoading: true }));
     try {
-      const { status, orderStatusDetails = [] } = await dispatch(
+      const { status, orderStatusDetails } = await dispatch(
         fetchOrderTrackingInfoUsingTrackingIdAndLogisticPartnerUrl(
           orderTrackingNumber,
           orderTrackingURL,
-          nameOfOrder ?? '',
+          nameOfOrder,
         ),
       );
       end(status === 500 || !orderStatusDetails.length ? undefined : orderStatusDetails);

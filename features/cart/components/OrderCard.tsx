@@ -18,27 +18,27 @@ interface OrderCardProps {
 export const OrderCard = memo(function OrderCard({ order, onPress }: OrderCardProps) {
   useLanguage();
   const { name, totalPrice, lineItems, shippingLines, fulfillments, fulfillmentStatus } = order;
-  const status = getOrderStatus(order, fulfillments?.[0], fulfillmentStatus);
+  const status = getOrderStatus(order, fulfillments[0], fulfillmentStatus);
   return (
     <View style={styles.card} testID="order">
       <View style={styles.band}>
         <Text style={globalStyles.defaultBoldText}>{name}</Text>
         <Text style={globalStyles.defaultText}>
           {appStrings.total}{' '}
-          <Text style={[globalStyles.defaultBoldText, styles.sum]}>{`₹${totalPrice ?? ''}`}</Text>
+          <Text style={[globalStyles.defaultBoldText, styles.sum]}>{`₹${totalPrice}`}</Text>
         </Text>
       </View>
-      {lineItems?.map((item, index) => (
+      {lineItems.map((item, index) => (
         // Two sizes of one product have the same product id.
         <Touchable
           key={`${item.productId}-${index}`}
           onPress={() => onPress(order, index)}
-          accessibilityLabel={`${item.title ?? ''}, ${name ?? ''}`}
+          accessibilityLabel={`${item.title}, ${name}`}
           testID="orderItem"
           style={[styles.item, index > 0 && styles.nextItem]}
         >
           <OrderItem item={item} status={status}>
-            {!!shippingLines?.[index]?.title && (
+            {!!shippingLines[index]?.title && (
               <Text style={[globalStyles.defaultText, styles.shipping]}>
                 {shippingLines[index].title}
               </Text>

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon, Touchable, useOneAtATime, ZUDButton } from '@/components';
-import { getStoreState, useAppDispatch } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 
-import { findUnseenOrder } from '../unseenOrder';
+import { lookForOrder } from '../payment';
 
 interface UnsurePaymentProps {
   onFound: (orderId: string) => void;
@@ -19,12 +19,11 @@ export function UnsurePayment({ onFound, onPayAgain }: UnsurePaymentProps) {
   const [isLooking, lookOnce] = useOneAtATime();
 
   const look = async () => {
-    const orderId = await dispatch(findUnseenOrder());
+    const { orderId, isUnread } = await dispatch(lookForOrder());
     if (orderId !== undefined) {
       onFound(orderId);
       return;
     }
-    const isUnread = getStoreState()?.orderTracking.openCheckout?.isUnread;
     const text = isUnread ? 'errorfetchalluserordersapibystate' : 'notenoorderyet';
     showToaster(appStrings[text], 'LONG', 'TOP', 'NOTE');
   };

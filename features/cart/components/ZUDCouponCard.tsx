@@ -17,8 +17,8 @@ interface ZUDCouponCardProps {
 
 /** A coupon. It can be applied once the cart costs more than it asks for. */
 export function ZUDCouponCard({ item, index, applyDiscount, priceOfCart = 0 }: ZUDCouponCardProps) {
-  const { name = '', value, end, description, minimumPurchaseRequirements } = item;
-  const isDisabled = priceOfCart <= Number(minimumPurchaseRequirements ?? 0);
+  const { name, value, end, description, minimumPurchaseRequirements } = item;
+  const isDisabled = priceOfCart <= minimumPurchaseRequirements;
   const amount = `₹${getAbsoluteAmount(value)}`;
   const lines = [
     description?.firstLine || `${appStrings.usecode} ${name} ${appStrings.andget} ${amount}`,

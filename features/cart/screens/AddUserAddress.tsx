@@ -1,11 +1,11 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { AboveKeyboard, useOneAtATime, ZUDButton, ZUDCheckBox, ZUDScreen } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
-import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
+import { getStoreState, useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
@@ -17,18 +17,9 @@ import { AddressFields } from '../components/AddressFields';
 import { OnlineOnly } from '../components/OnlineOnly';
 import { ADDRESS_FROM } from '../constants';
 import { logAddressEvent } from '../logStoreEvent';
-import { getUserListOfAddress } from '../selectors';
-import type { UserAddress } from '../types';
+import { useAddressList } from '../useAddressList';
 import { useAddressForm } from '../useAddressForm';
 import { useCheckout } from '../useCheckout';
-
-/** The first address is always the default one, and that one stays it. */
-function useDefaultFlag(edited: UserAddress | undefined) {
-  const hasNone = useAppSelector((state) => getUserListOfAddress(state).length === 0);
-  const isFixed = hasNone || !!edited?.isDefault;
-  const [isTicked, setIsTicked] = useState(false);
-  return { isFixed, isDefault: isFixed || isTicked, setIsTicked };
-}
 
 /** Adds a delivery address or changes one. On the way to an order it leads on to the checkout. */
 export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUserAddress'>) {
@@ -37,7 +28,10 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
   const dispatch = useAppDispatch();
   const fields = useAddressForm(edited);
   const { inputValues, formIsValid } = fields.form;
-  const { isFixed, isDefault, setIsTicked } = useDefaultFlag(edited);
+  // The first address is always the default one, and that one stays it. Without an answer none is the first.
+  const { data: addresses } = useAddressList();
+  const isAlwaysDefault = addresses?.length === 0 || !!edited?.isDefault;
+  const isDefault = isAlwaysDefault || fields.form.isDefault;
   const [saveAddressPost] = useSaveAddressPostMutation();
   const [updateUserAddressPut] = useUpdateUserAddressPutMutation();
   const [isBusy, runOnce] = useOneAtATime();
@@ -85,10 +79,10 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
     }
     logAddressEvent(contextName, 'success', values);
 
+    fields.forget();
+    if (isForOrder()) dispatch(addShippingAddress(body));
     if (intiateCheckout && (await checkout(body))) return;
     // Without a checkout she goes on from her addresses: another tap here would save a second one.
-    if (!navigation.isFocused()) return;
-    if (isForOrder()) dispatch(addShippingAddress(body));
     navigation.popTo('UserAddressList', {
       source: source === ADDRESS_FROM.CART ? ADDRESS_FROM.CART : ADDRESS_FROM.OTHER,
     });
@@ -130,11 +124,11 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
             keyboardShouldPersistTaps="handled"
           >
             <AddressFields {...fields} />
-            {!isFixed && (
+            {!isAlwaysDefault && (
               <ZUDCheckBox
                 title={appStrings.makemydefaultaddress}
                 isChecked={isDefault}
-                checkHandler={setIsTicked}
+                checkHandler={fields.setIsDefault}
               />
             )}
           </ScrollView>

@@ -32,9 +32,10 @@ import { OffersBlock } from '../components/OffersBlock';
 import { UnsurePayment } from '../components/UnsurePayment';
 import { ADDRESS_FROM } from '../constants';
 import { logStoreEvent } from '../logStoreEvent';
+import { allowSecondPayment, lookForOrder, selectPaymentState } from '../payment';
 import { describeLines, roundAmount } from '../purchase';
 import { getUserListOfAddress, getUserShippingAddress, isHeld } from '../selectors';
-import { allowSecondPayment, findUnseenOrder, mayHavePaid } from '../unseenOrder';
+import { tellOrder } from '../tellOrder';
 import { useCheckout } from '../useCheckout';
 import { useDefaultAddress } from '../useDefaultAddress';
 import { usePriceCheck } from '../usePriceCheck';
@@ -64,18 +65,19 @@ function useAddressStep() {
   return { address, isFirstAddress: isSuccess && !isHeld(address) && !hasAddresses };
 }
 
-/** A payment whose end she didn't see, as the network was lost: its order is shown when she is back. */
-function useUnseenOrder(showOrder: (orderId: string) => void) {
+/** An order that was placed without the app seeing it is found when she is back. */
+function useUnseenOrder(onFound: (orderId: string) => void) {
   const dispatch = useAppDispatch();
+  const isOpen = useAppSelector((state) => selectPaymentState(state) !== 'nothing');
   const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   useFocusEffect(
     useCallback(() => {
       const look = async () => {
-        const orderId = await dispatch(findUnseenOrder());
-        if (orderId !== undefined) showOrder(orderId);
+        const { orderId } = await dispatch(lookForOrder());
+        if (orderId !== undefined) onFound(orderId);
       };
-      if (isOnline) startAndForget(look());
-    }, [dispatch, isOnline, showOrder]),
+      if (isOnline && isOpen) startAndForget(look());
+    }, [dispatch, isOnline, isOpen, onFound]),
   );
 }
 
@@ -92,14 +94,9 @@ export default function Cart({ navigation }: ScreenProps<'Cart'>) {
   const [isBusy, createOnce] = useOneAtATime();
   const checkout = useCheckout('onProceedClickHandler');
 
-  const isUnsure = useAppSelector(mayHavePaid);
-  const showOrder = useCallback(
-    (orderId: string) => {
-      if (navigation.isFocused()) navigation.navigate('OrderSuccess', { orderId });
-    },
-    [navigation],
-  );
-  useUnseenOrder(showOrder);
+  const isUnsure = useAppSelector((state) => selectPaymentState(state) === 'unsure');
+  const onFound = useCallback((orderId: string) => tellOrder(navigation, orderId), [navigation]);
+  useUnseenOrder(onFound);
 
   useEffect(() => startAndForget(dispatch(getShopifyAccessToken())), [dispatch]);
   useEffect(() => {
@@ -177,7 +174,7 @@ export default function Cart({ navigation }: ScreenProps<'Cart'>) {
   return (
     <ZUDScreen errorTitle={appStrings.errorboundaryinappnotification}>
       {hasAddressStep && <AddressBar source={ADDRESS_FROM.OTHER} />}
-      {isUnsure && canProceed && <UnsurePayment onFound={showOrder} onPayAgain={payAgain} />}
+      {isUnsure && canProceed && <UnsurePayment onFound={onFound} onPayAgain={payAgain} />}
       {lines.length === 0 ? (
         <View style={styles.empty}>
           <Text style={[globalStyles.titleStyle, styles.emptyText]}>

@@ -1,73 +1,63 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AboveKeyboard, Error, IconButton, ZUDLoader, ZUDScreen } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
-import { navigate, type ScreenProps } from '@/core/navigation';
+import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { noteMissingApp } from '@/core/utils';
 import { tryAgainHandler } from '@/features/shop';
 import { hardwareBack } from '@/platform/hardwareBack';
-import { WebView, type WebViewNavigation } from '@/platform/webView';
+import { WebView } from '@/platform/webView';
 
 import { logStoreEvent } from '../logStoreEvent';
-import { leaveUnpaid } from '../unseenOrder';
+import { noteSending } from '../payment';
+import { isSameCheckout } from '../purchase';
+import { tellOrder } from '../tellOrder';
 import { useOrderConfirmation } from '../useOrderConfirmation';
-
-/**
- * Tells whether a payment can be on its way: the page is sending something, or was cut off. Nothing
- * can be paid before the first page is there.
- */
-function usePaymentWatch(isOnline: boolean) {
-  const [watch] = useState(() => {
-    const page = { hasShown: false, isSending: false, wasCut: false };
-    return {
-      onPage: ({ loading }: WebViewNavigation) => {
-        page.hasShown ||= !loading;
-        page.isSending = loading && page.hasShown;
-      },
-      onCut: () => {
-        page.wasCut ||= page.hasShown;
-      },
-      mayBePaid: () => page.isSending || page.wasCut,
-    };
-  });
-  useEffect(() => {
-    if (!isOnline) watch.onCut();
-  }, [isOnline, watch]);
-  return watch;
-}
 
 /** The store's own pages, where the order is paid for. */
 export default function CheckoutWebview({ navigation, route }: ScreenProps<'CheckoutWebview'>) {
-  const { checkoutUrl, navigationSource } = route.params;
+  const { checkoutUrl } = route.params;
   const { top } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   const [hasOpened, setHasOpened] = useState(isOnline);
   if (isOnline && !hasOpened) setHasOpened(true);
 
-  const onStateChangeHandler = useOrderConfirmation(checkoutUrl, navigationSource, (orderId) => {
-    if (navigation.isFocused()) navigation.replace('OrderSuccess', { orderId });
-    // A push has covered the page, perhaps with the cart: it must not offer the same goods once more.
-    // eslint-disable-next-line own/moves
-    else navigate('OrderSuccess', { orderId });
-  });
+  const { own, confirm } = useOrderConfirmation(checkoutUrl, (orderId) =>
+    tellOrder(navigation, orderId),
+  );
 
-  const { onPage, onCut, mayBePaid } = usePaymentWatch(isOnline);
+  const isWatched = useAppSelector(({ orderTracking }) =>
+    isSameCheckout(orderTracking.openCheckout?.checkoutUrl, checkoutUrl),
+  );
+  const isOver = !!own && !isWatched;
+  useFocusEffect(
+    useCallback(() => {
+      // Its order has come in, or she pays on a newer page: here it would be the same goods once more.
+      if (isOver) navigation.popTo('Cart');
+    }, [isOver, navigation]),
+  );
+
+  const onSending = (isSending: boolean, page = '') => {
+    if (isWatched) dispatch(noteSending(isSending, page));
+  };
 
   const leave = useCallback(
     (eventAction: 'close' | 'back') => {
-      // A push opens a checkout of its own, not the one of this cart.
-      if (!navigationSource && !mayBePaid()) dispatch(leaveUnpaid());
       logStoreEvent('store_checkout_cancel', 'cancelled', eventAction, { checkoutUrl });
-      navigation.popTo('Cart');
+      // A push can have opened this page over another one, where she was paying.
+      const below = navigation.getState().routes.slice(0, -1);
+      const last = below.findLast(({ name }) => name === 'Cart' || name === 'CheckoutWebview');
+      if (last?.name === 'CheckoutWebview') navigation.goBack();
+      else navigation.popTo('Cart');
     },
-    [navigation, checkoutUrl, navigationSource, mayBePaid, dispatch],
+    [navigation, checkoutUrl],
   );
 
   const handleBackButtonClick = useCallback(() => {
@@ -103,15 +93,12 @@ export default function CheckoutWebview({ navigation, route }: ScreenProps<'Chec
           {hasOpened && (
             <WebView
               url={checkoutUrl}
-              onNavigationChange={(page) => {
-                onPage(page);
-                void onStateChangeHandler(page);
-              }}
-              onError={onCut}
+              onNavigationChange={({ url }) => void confirm(url)}
+              onSending={onSending}
               opensEveryApp
               onAppAsked={(hasOpened) => {
                 // She pays in that app, and the page hears of it later.
-                if (hasOpened) onCut();
+                if (hasOpened) onSending(true);
                 noteMissingApp(hasOpened);
               }}
               cacheEnabled={false}

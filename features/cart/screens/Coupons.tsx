@@ -46,7 +46,7 @@ export default function Coupons({ navigation }: ScreenProps<'Coupons'>) {
       return;
     }
     dispatch(addApplyDiscounts({ item: coupon, auth: state.auth }));
-    if (navigation.isFocused()) navigation.popTo('Cart');
+    navigation.popTo('Cart');
   };
   const applyDiscounts = (coupon: DiscountCoupon) =>
     applyOnce(() =>

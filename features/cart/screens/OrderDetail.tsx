@@ -52,7 +52,7 @@ export default function OrderDetail({ route }: ScreenProps<'OrderDetail'>) {
   );
 }
 
-const rupees = (amount: string | number | undefined) => `₹${amount ?? ''}`;
+const rupees = (amount: string | number) => `₹${amount}`;
 
 function OrderRecord({ order, productId }: { order: StoreOrder; productId?: string }) {
   const [shipment] = getShownFulfillments(order, productId);
@@ -64,11 +64,11 @@ function OrderRecord({ order, productId }: { order: StoreOrder; productId?: stri
           label={appStrings.orderdate}
           value={getDateShortMonthYearWithHyphen(order.createdAt)}
         />
-        <AmountRow label={appStrings.ordernumber} value={order.name ?? ''} />
+        <AmountRow label={appStrings.ordernumber} value={order.name} />
         <AmountRow label={appStrings.ordertotal} value={rupees(order.totalPrice)} />
       </Card>
 
-      {order.lineItems?.map((item, index) => (
+      {order.lineItems.map((item, index) => (
         <Card key={`${item.productId}-${index}`}>
           <OrderItem item={item} status={getOrderStatus(order, shipment, item.fulfillmentStatus)}>
             <Text style={globalStyles.defaultText}>
@@ -97,7 +97,7 @@ function OrderRecord({ order, productId }: { order: StoreOrder; productId?: stri
         <AmountRow label={appStrings.items} value={rupees(order.totalLineItemsPrice)} />
         <AmountRow
           label={appStrings.shippingcharges}
-          value={rupees(order.shippingLines?.[0]?.price || '0.00')}
+          value={rupees(order.shippingLines[0]?.price || '0.00')}
         />
         <AmountRow label={appStrings.total} value={rupees(order.totalPrice)} />
         <AmountRow label={appStrings.promotionapplied} value={rupees(order.totalDiscounts)} />

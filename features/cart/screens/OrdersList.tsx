@@ -39,7 +39,7 @@ export default function OrdersList({ navigation }: ScreenProps<'OrdersList'>) {
         orderId: order.id,
         orderInfo: order,
         lineItemId,
-        productId: order.lineItems?.[lineItemId]?.productId,
+        productId: order.lineItems[lineItemId]?.productId,
       }),
     [navigation],
   );

@@ -16,7 +16,6 @@ import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
 
 import { addShippingAddress } from '../actionTypes';
-import { useGetUserAddressQuery } from '../addressApi';
 import { AddressRow } from '../components/AddressRow';
 import { OnlineOnly } from '../components/OnlineOnly';
 import { ADDRESS_FROM } from '../constants';
@@ -24,6 +23,7 @@ import { logAddressEvent } from '../logStoreEvent';
 import { getUserShippingAddress } from '../selectors';
 import type { UserAddress } from '../types';
 import { useAddressChanges } from '../useAddressChanges';
+import { useAddressList } from '../useAddressList';
 import { useCheckout } from '../useCheckout';
 import { useDefaultAddress } from '../useDefaultAddress';
 
@@ -33,12 +33,8 @@ export default function UserAddressList({ navigation, route }: ScreenProps<'User
   const isForOrder = source === ADDRESS_FROM.CART;
   const dispatch = useAppDispatch();
   const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
-  const userId = useAppSelector(({ auth }) => auth.userId);
   const shippingAddress = useAppSelector(getUserShippingAddress);
-  const addresses = useGetUserAddressQuery(
-    { userId: userId ?? '' },
-    { skip: !isOnline || !userId, refetchOnMountOrArgChange: true },
-  );
+  const addresses = useAddressList();
   const { isBusy, askToDelete, updateToDefaultAddress, confirmation } = useAddressChanges();
   const [isCreating, createOnce] = useOneAtATime();
   const checkout = useCheckout();

@@ -1,0 +1,49 @@
+import type { ApiFailure } from '@/core/api';
+import type { AppThunk, RootState } from '@/core/state';
+import { appStrings } from '@/core/strings';
+import { showToaster } from '@/core/toasts';
+import { clearAppliedDiscounts, getFormatedCartLineItems, productsApiSlice } from '@/features/shop';
+
+import { buildCouponRequest } from './coupon';
+import { updateCartPrice } from './priceCheck';
+
+const { getCartProductsPricePost, validateDiscountCoupon } = productsApiSlice.endpoints;
+
+/** All that the farmer sees in her bill, as one text. */
+export const selectBill = ({ newVivuDaved }: RootState): string => {
+  const { cart, totalNetAmount, discount } = newVivuDaved;
+  return JSON.stringify([getFormatedCartLineItems(cart), totalNetAmount, discount]);
+};
+
+/** A service in trouble, or one that wants a new sign-in, says nothing about the coupon. */
+const isRefusal = (error: ApiFailure | undefined) =>
+  !!error?.status && error.status < 500 && ![401, 403, 408, 429].includes(error.status);
+
+/** A coupon can be used up or withdrawn since it was applied. */
+const confirmCoupon = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { appliedDiscount } = getState().newVivuDaved;
+  if (!appliedDiscount.name) return;
+  const payload = buildCouponRequest(appliedDiscount, getState());
+  const { error } = await dispatch(validateDiscountCoupon.initiate(payload, { track: false }));
+  if (isRefusal(error as ApiFailure | undefined)) dispatch(clearAppliedDiscounts());
+};
+
+/**
+ * Brings the cart up to the store's own prices and stock, and to its last word on the coupon. Resolves
+ * to whether the bill has changed, and tells her: she pays for no other one than she has seen.
+ */
+export const confirmCart = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const bill = selectBill(getState());
+  const productZud = Object.keys(getState().newVivuDaved.cart);
+  const [{ data }] = await Promise.all([
+    dispatch(
+      getCartProductsPricePost.initiate(productZud, { subscribe: false, forceRefetch: true }),
+    ),
+    dispatch(confirmCoupon()),
+  ]);
+  // Without an answer the cart counts as it is; the checkout itself has its own say.
+  const hasTold = dispatch(updateCartPrice(data, productZud));
+  const hasChanged = bill !== selectBill(getState());
+  if (hasChanged && !hasTold) showToaster(appStrings.notecartchanged, 'LONG', 'TOP', 'NOTE');
+  return hasChanged;
+};
