@@ -401,9 +401,10 @@ test('keeps her addresses: a second one, another default, one that goes', async 
   page,
   service,
 }) => {
+  // While her addresses can't be read, a new one isn't taken for the first, which is the default one.
+  await service.misbehave({ path: '/address-by-userid', status: 500 });
   await startSignedIn(page, service, knownFarmer);
-  await sendFromOutside(page, 'openScreen', 'UserAddressList');
-  await page.getByTestId('addAddress').click();
+  await sendFromOutside(page, 'openScreen', 'AddUserAddress');
   await page.getByTestId('lastName').fill('Suresh Gaddam');
   await page.getByTestId('mobileNo').fill('9000000099');
   await page.getByTestId('address1').fill('Cold store, Ring Road');
@@ -417,6 +418,7 @@ test('keeps her addresses: a second one, another default, one that goes', async 
   await expect(page.getByText('Please Enter State')).toBeVisible();
   await page.getByTestId('Please Select').click();
   await page.getByText('Telangana', { exact: true }).click();
+  await service.behave();
   await page.getByTestId('saveAddress').click();
   await expect(page.getByText('Address saved successfully')).toBeVisible();
 

@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 
 import { appApi } from '@/core/api';
 
-import { addShippingAddress } from './actionTypes';
+import { addDefaultAddress, addShippingAddress } from './actionTypes';
 import { addressApiSlice } from './addressApi';
 import { addressInfoReducer } from './reducer';
 
@@ -56,4 +56,20 @@ test('her pick lives through a lost network; a changed address is shipped to as 
   const moved = { id: 'field', city: 'Nekkonda' };
   await store.dispatch(addressApiSlice.endpoints.updateUserAddressPut.initiate(moved));
   expect(store.getState().addressInfo.shippingAddress).toEqual(moved);
+  // What is kept for a day would keep the run open as long.
+  store.dispatch(appApi.util.resetApiState());
+});
+
+test('another address that goes leaves her pick; when that goes itself, the default one is shipped to', async () => {
+  global.fetch = jest.fn(async () => new Response(JSON.stringify({ result: 'Success' })));
+  const store = createStore();
+  store.dispatch(addDefaultAddress({ id: 'home' }));
+  store.dispatch(addShippingAddress({ id: 'field' }));
+  for (const [id, shippedTo] of [
+    ['barn', 'field'],
+    ['field', 'home'],
+  ]) {
+    await store.dispatch(addressApiSlice.endpoints.deleteUserAddressPut.initiate({ id }));
+    expect(store.getState().addressInfo.shippingAddress.id).toBe(shippedTo);
+  }
 });

@@ -47,8 +47,10 @@ export const addressApiSlice = appApi.injectEndpoints({
       },
     }),
 
-    getUserDefaultAddress: build.query<UserAddress | null, OfUser>({
+    getUserDefaultAddress: build.query<UserAddress, OfUser>({
       query: (query) => ({ url: apiEndpoints.getDeFaultAddressOfUser, query: { ...query } }),
+      // A farmer without addresses gets an empty record, or something else that is none.
+      transformResponse: (reply: UserAddress | null) => (reply?.id === undefined ? {} : reply),
       providesTags: ['Address'],
       keepUnusedDataFor: DAY,
       // After a change that couldn't be read, what is kept is no longer true.
@@ -98,7 +100,8 @@ export const getAddressByPincodeApi = (
   withFailureText('errorfailedtogetaddressdetails', async () => {
     const url = apiEndpoints.getAddressDetailsByPincodeUrl;
     try {
-      return await request<PincodeDetails>(url, { query: { pincode }, signal });
+      const place = await request(url, { query: { pincode }, signal });
+      return fit<PincodeDetails>({ state: '', city: '' }, place);
     } catch (error) {
       const context = `getAddressByPincodeApi | API: ${url}?pincode=${pincode}`;
       if (!signal?.aborted) recordErrorHandler(error, context);

@@ -46,8 +46,8 @@ export interface AddressChangeReply {
 
 /** The place that belongs to a pincode. */
 export interface PincodeDetails {
-  state?: string;
-  city?: string;
+  state: string;
+  city: string;
 }
 
 /** A sum in rupees as the store writes it, such as "499.00". */
@@ -194,7 +194,7 @@ export interface CheckoutRequest {
 
 export interface CheckoutReply {
   /** The address of the page where the order is paid for. */
-  checkoutId?: string;
+  checkoutId: string;
 }
 
 /** A checkout that was created earlier, as a push or a link opens it. */

@@ -41,7 +41,7 @@ export function useAddressForm(edited?: UserAddress) {
       if (values.current[input] === before[input]) set(input, value, true);
     };
     try {
-      const { state = '', city = '' } = await getAddressByPincodeApi(pincode, signal);
+      const { state, city } = await getAddressByPincodeApi(pincode, signal);
       if (signal.aborted) return;
       const isKnown = provinces?.some(({ title }) => title === state) ?? false;
       setCanPickState(!isKnown);

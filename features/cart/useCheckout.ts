@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
+import { fit } from '@/core/requests';
 import { getStoreState, useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
@@ -13,7 +14,7 @@ import { selectBill } from './confirmCart';
 import { logStoreEvent } from './logStoreEvent';
 import { beforePaying, openPayment } from './payment';
 import { tellOrder } from './tellOrder';
-import type { CheckoutRequest, UserAddress } from './types';
+import type { CheckoutReply, CheckoutRequest, UserAddress } from './types';
 
 const { vivuDavedCreateCheckout } = productsApiSlice.endpoints;
 
@@ -81,7 +82,8 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
       const context = `createCheckoutURL | API: ${apiEndpoints.createCheckoutUrl} | Payload: `;
       recordErrorHandler(error, context + describeCheckout(payload));
     }
-    if (!data?.checkoutId) {
+    const { checkoutId } = fit<CheckoutReply>({ checkoutId: '' }, data);
+    if (!checkoutId) {
       tell(appStrings.errorwentwrong);
       return false;
     }
@@ -92,7 +94,7 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
         navigation.popTo('Cart');
         return;
       }
-      const checkoutUrl = getCheckoutUrl(data.checkoutId!, discountCode);
+      const checkoutUrl = getCheckoutUrl(checkoutId, discountCode);
       dispatch(openPayment(checkoutUrl, lineItems));
       navigateToCheckoutWebview(checkoutUrl, discountCode);
     });

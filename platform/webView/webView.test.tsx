@@ -7,6 +7,7 @@ interface PageEvents {
   source: { uri: string };
   onShouldStartLoadWithRequest(request: { url: string }): boolean;
   onRenderProcessGone(event: { nativeEvent: { didCrash: boolean } }): void;
+  onMessage(event: { nativeEvent: { data: string } }): void;
   onNavigationStateChange(state: { url: string }): void;
 }
 
@@ -38,4 +39,13 @@ test('a payment link goes to its app, and the page is still there after it', asy
   act(() => mockPage.onNavigationStateChange({ url: 'https://shop.test/pay/2' }));
   act(() => mockPage.onRenderProcessGone({ nativeEvent: { didCrash: false } }));
   expect(mockPage.source.uri).toBe('https://shop.test/pay/2');
+});
+
+test("a page's word that it is sending arrives, and none of its other messages", () => {
+  const onSending = jest.fn();
+  render(<WebView url="https://shop.test/pay" onSending={onSending} />);
+  for (const data of ['{"isSending":true,"url":"https://shop.test/pay"}', 'ready', 'null', '{}']) {
+    mockPage.onMessage({ nativeEvent: { data } });
+  }
+  expect(onSending.mock.calls).toEqual([[true, 'https://shop.test/pay']]);
 });
