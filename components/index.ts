@@ -58,6 +58,7 @@ export { TextBox } from './inputs/TextBox';
 export { ZUDInput } from './inputs/ZUDInput';
 
 export { ZUDList, type ZUDListProps } from './list/ZUDList';
+export { useOnceOnline, useRetryOnline } from './list/useOnceOnline';
 export { usePages, type Pages, type PagesOptions } from './list/usePages';
 export { useRead, type Read } from './list/useRead';
 

@@ -7,6 +7,7 @@ import { showFailure } from '@/core/toasts';
 import { useLatest } from '@/platform/useLatest';
 
 import type { Question } from './question';
+import { useRetryOnline } from './useOnceOnline';
 import { useRead, type Read, type ReadOptions, type StoredReadOptions } from './useRead';
 
 /** The page after those that are there. */
@@ -183,6 +184,11 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
     }
   });
 
+  const retry = useCallback(() => {
+    if (!running.current) void loadNext.current();
+  }, [loadNext]);
+  useRetryOnline(step === 'failed', retry);
+
   const isBusy = isLoading || step === 'loading';
   const load = useLatest(() => {
     isEndWaiting.current = isBusy;
@@ -216,7 +222,7 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
       hasFailed: step === 'failed',
       hasEnded,
       load: useCallback(() => load.current(), [load]),
-      retry: useCallback(() => void loadNext.current(), [loadNext]),
+      retry,
     },
   };
 }

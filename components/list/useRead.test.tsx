@@ -9,13 +9,19 @@ import { useRead, type StoredReadOptions } from './useRead';
 
 const signIn = createAction<string>('signIn');
 const stored = createAction<string[]>('stored');
+const setOnline = createAction<boolean>('setOnline');
 
 /** A service that answers when the test says so. */
 function start(question: string | false, options?: Partial<StoredReadOptions<string[]>>) {
   const store = configureStore({
     reducer: {
-      auth: createReducer({ userId: 'u1' }, (on) =>
-        on.addCase(signIn, (_state, { payload }) => ({ userId: payload })),
+      auth: createReducer({ userId: 'u1', isConnectedToNetwork: true }, (on) =>
+        on
+          .addCase(signIn, (state, { payload }) => ({ ...state, userId: payload }))
+          .addCase(setOnline, (state, { payload }) => ({
+            ...state,
+            isConnectedToNetwork: payload,
+          })),
       ),
       held: createReducer(['held'], (on) => on.addCase(stored, (_state, { payload }) => payload)),
     },
@@ -71,6 +77,24 @@ test('a reload that fails keeps the answer, a restart that fails has none', asyn
   act(() => result.current.restart());
   await fail(3);
   expect(result.current).toMatchObject({ data: undefined, hasFailed: true });
+});
+
+test.each([
+  ['before the network is back', false],
+  ['after it', true],
+])('what fails %s is asked once more by itself', async (_name, isBackFirst) => {
+  const { result, store, calls, answer, fail } = start('Khammam');
+  const turn = (isOnline: boolean) => act(() => void store.dispatch(setOnline(isOnline)));
+  turn(false);
+  if (isBackFirst) turn(true);
+  await fail(0);
+  if (!isBackFirst) turn(true);
+  expect(calls).toHaveLength(2);
+  await fail(1);
+  expect(calls).toHaveLength(2);
+  act(() => result.current.reload());
+  await answer(2, 'there');
+  expect(result.current.data).toEqual(['there']);
 });
 
 test.each([

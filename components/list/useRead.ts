@@ -6,6 +6,7 @@ import { showFailure } from '@/core/toasts';
 import { useLatest } from '@/platform/useLatest';
 
 import { useQuestionKey, type Question } from './question';
+import { useRetryOnline } from './useOnceOnline';
 import { useStoredAnswer, type Select } from './useStoredAnswer';
 
 export interface ReadOptions {
@@ -65,7 +66,8 @@ const isNothing = (held: unknown) =>
 /**
  * Runs one read of a screen or section: when it opens and whenever its question changes. `read`
  * resolves to the answer, or puts it into the store, where `select` finds it. Its signal is aborted
- * when the reader has moved on: pass it to the request, so that a late answer is dropped.
+ * when the reader has moved on: pass it to the request, so that a late answer is dropped. What has
+ * failed is asked again when the network is back.
  *
  * The result can be spread into a `ZUDList`. For lists that come in pages there is `usePages`.
  */
@@ -129,10 +131,12 @@ export function useRead<Data>(
     seen !== undefined && restore ? restore(seen) : reload(),
   );
   const isLoading = key !== undefined && own?.attempt !== attempt;
+  const hasFailed = !isLoading && !!own?.hasFailed;
+  useRetryOnline(hasFailed, reload);
   return {
     data: select ? stored : own?.data,
     isLoading,
-    hasFailed: !isLoading && !!own?.hasFailed,
+    hasFailed,
     reload,
     restart,
     change: useCallback(

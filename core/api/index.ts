@@ -23,6 +23,8 @@ export type ApiCall =
       url: string;
       /** Another reply is a failure, so that it never comes into a slice. */
       expects?: 'list' | 'record';
+      /** Makes the reply whole. What it throws is a failure. */
+      read?: (reply: unknown) => unknown;
     });
 
 /** Why a call of the cache has failed. */
@@ -52,7 +54,8 @@ function checkReply(reply: unknown, expects: 'list' | 'record' | undefined) {
 }
 
 const sendCall: BaseQueryFn<ApiCall, unknown, ApiFailure> = async (call, { signal }) => {
-  const { url, expects, headers, ...options } = typeof call === 'string' ? { url: call } : call;
+  const { url, expects, read, headers, ...options } =
+    typeof call === 'string' ? { url: call } : call;
   try {
     const data = await request(deployment.liveApiBaseUrl + url, {
       ...options,
@@ -61,7 +64,7 @@ const sendCall: BaseQueryFn<ApiCall, unknown, ApiFailure> = async (call, { signa
       signal,
     });
     checkReply(data, expects);
-    return { data };
+    return { data: read ? read(data) : data };
   } catch (error) {
     const { message, status, reply } = error as Partial<ServiceError>;
     return { error: { message: message ?? '', status, data: reply } };
