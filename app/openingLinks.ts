@@ -57,7 +57,6 @@ async function rememberReferrer(referredUserId: string) {
 export async function handleFirebaseDynamicLink(url: string, openedApp: boolean): Promise<void> {
   try {
     const link = getQueryParamsFromFirebaseDynamicLink(url);
-    if (!link) return;
     tagLaunch('firebaseDynamicLink', link);
     void logEventsIntoExternalSource(
       'mobile_app_firebase_deeplink',

@@ -1,6 +1,7 @@
 export { isStoreAddress, isWebAddress } from './addresses';
 export { callSupport } from './callSupport';
 export {
+  decodeLink,
   getParametersFromDeepLinkUrl,
   getQueryParamsFromFirebaseDynamicLink,
   type DeepLinkData,

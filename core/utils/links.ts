@@ -1,5 +1,4 @@
 import { deployment } from '@/core/config/deployment';
-import { recordErrorHandler } from '@/core/errors';
 
 /** What a dynamic link says: which screen, which record, and its campaign values. */
 export interface DeepLinkData {
@@ -22,6 +21,19 @@ const languageSegments = ['/en/', '/hi/', '/te/', '/ta/', '/kn/'];
 const storePageMarkers = ['/collections/', '/products/', '/checkout/', '/cart', '/orders'];
 const storeHome = deployment.storeBaseUrl.replace(/\/$/, '');
 
+/** Links are also written by hand: "50%" is no code, and stays as it is. */
+export const decodeLink = (text: string): string =>
+  text.replace(/(%[\da-f]{2})+/gi, (codes) => {
+    try {
+      return decodeURIComponent(codes);
+    } catch {
+      return codes;
+    }
+  });
+
+/** What stands behind "#" is a place on the page. */
+const withoutPlace = (link: string) => link.split('#', 1)[0]!;
+
 /**
  * The pairs of a query that was decoded once already with its whole link; values are decoded again.
  * A link comes from outside, so its pairs must never replace a field that the app itself fills:
@@ -31,32 +43,28 @@ function readQueryPairs(query: string, ownFields: readonly string[]): Record<str
   const pairs: Record<string, string> = {};
   for (const piece of query.split('&')) {
     const [key = '', value] = piece.split('=');
-    if (value && !ownFields.includes(key)) pairs[key] = decodeURIComponent(value);
+    if (value && !ownFields.includes(key)) pairs[key] = decodeLink(value);
   }
   return pairs;
 }
 
-/** Reads a dynamic link. Nothing when it can't be decoded. */
-export function getQueryParamsFromFirebaseDynamicLink(link: string): DeepLinkData | undefined {
-  try {
-    const deepLinkUrl = decodeURIComponent(link);
-    const query = deepLinkUrl.slice(deepLinkUrl.indexOf('?') + 1);
-    const { deepLinkParam = '', ...pairs } = readQueryPairs(query, [
-      'deepLinkUrl',
-      'deepLinkType',
-      'deepLinkId',
-    ]);
-    const dash = deepLinkParam.indexOf('-');
-    return {
-      ...pairs,
-      deepLinkUrl,
-      deepLinkType: dash < 0 ? '' : deepLinkParam.slice(0, dash).toLowerCase(),
-      deepLinkId: dash < 0 ? '' : deepLinkParam.slice(dash + 1),
-    };
-  } catch (error) {
-    recordErrorHandler(error, 'getQueryParamsFromFirebaseDynamicLink');
-    return undefined;
-  }
+/** Reads a dynamic link. */
+export function getQueryParamsFromFirebaseDynamicLink(link: string): DeepLinkData {
+  const deepLinkUrl = decodeLink(link);
+  const address = decodeLink(withoutPlace(link));
+  const query = address.slice(address.indexOf('?') + 1);
+  const { deepLinkParam = '', ...pairs } = readQueryPairs(query, [
+    'deepLinkUrl',
+    'deepLinkType',
+    'deepLinkId',
+  ]);
+  const dash = deepLinkParam.indexOf('-');
+  return {
+    ...pairs,
+    deepLinkUrl,
+    deepLinkType: dash < 0 ? '' : deepLinkParam.slice(0, dash).toLowerCase(),
+    deepLinkId: dash < 0 ? '' : deepLinkParam.slice(dash + 1),
+  };
 }
 
 /** Store pages are known by their address without a language; other pages keep theirs. */
@@ -76,20 +84,14 @@ function pathFields(address: string): string[] {
     : address.split('/').slice(3);
 }
 
-/** Reads a web store link. Nothing when there is none or it can't be decoded. */
+/** Reads a web store link; nothing when there is none. */
 export function getParametersFromDeepLinkUrl(
   link: string | null | undefined,
 ): DeepLinkUrlParameters | undefined {
   if (!link) return undefined;
-  try {
-    const deepLinkUrl = decodeURIComponent(link);
-    const [address = '', query = ''] = deepLinkUrl.split('?');
-    const trimmedDeepLinkUrl = getLanguageTrimmedUrlForDeepLinkUrl(address);
-    const [deepLinkPrefix = '', handleName = ''] = pathFields(trimmedDeepLinkUrl);
-    const own = { deepLinkUrl, trimmedDeepLinkUrl, deepLinkPrefix, handleName };
-    return { ...readQueryPairs(query, Object.keys(own)), ...own };
-  } catch (error) {
-    recordErrorHandler(error, 'getParametersFromDeepLinkUrl');
-    return undefined;
-  }
+  const [address = '', query = ''] = decodeLink(withoutPlace(link)).split('?');
+  const trimmedDeepLinkUrl = getLanguageTrimmedUrlForDeepLinkUrl(address);
+  const [deepLinkPrefix = '', handleName = ''] = pathFields(trimmedDeepLinkUrl);
+  const own = { deepLinkUrl: decodeLink(link), trimmedDeepLinkUrl, deepLinkPrefix, handleName };
+  return { ...readQueryPairs(query, Object.keys(own)), ...own };
 }

@@ -1,5 +1,4 @@
 import { deployment } from '@/core/config/deployment';
-import { recordErrorHandler } from '@/core/errors';
 
 import {
   formatFlatListData,
@@ -34,23 +33,28 @@ test.each([
   expect(getQueryParamsFromFirebaseDynamicLink(link + query)).toEqual({ deepLinkUrl, ...expected });
 });
 
-test('a link without a question mark is read as a query; a broken escape gives nothing', () => {
+test('a link without a question mark is read as a query; a per cent sign stays one', () => {
   expect(getQueryParamsFromFirebaseDynamicLink('x=1')).toMatchObject({ x: '1' });
-  expect(getQueryParamsFromFirebaseDynamicLink(`${link}?a=50%25`)).toBeUndefined();
-  expect(getParametersFromDeepLinkUrl(`${store}cart?a=%`)).toBeUndefined();
-  expect(recordErrorHandler).toHaveBeenCalledTimes(2);
+  expect(getQueryParamsFromFirebaseDynamicLink(`${link}?a=50%25`)).toMatchObject({ a: '50%' });
   expect(getParametersFromDeepLinkUrl('')).toBeUndefined();
-  expect(recordErrorHandler).toHaveBeenCalledTimes(2);
 });
 
 test.each([
   ['hi/products/urea?variant=42', 'products/urea', 'products', 'urea', { variant: '42' }],
+  ['products/urea#use?a=1', 'products/urea', 'products', 'urea', {}],
+  [
+    'products/urea?c=50%%20off&d=%E0#use',
+    'products/urea',
+    'products',
+    'urea',
+    { c: '50% off', d: '%E0' },
+  ],
   ['te/', '', '', '', {}],
   ['te/pages/about', 'te/pages/about', 'te', 'pages', {}],
   ['checkout/1?deepLinkUrl=https://evil.example&handleName=x', 'checkout/1', 'checkout', '1', {}],
 ])('store link %s', (path, trimmed, deepLinkPrefix, handleName, pairs) => {
   expect(getParametersFromDeepLinkUrl(store + path)).toEqual({
-    deepLinkUrl: store + path,
+    deepLinkUrl: store + path.replace('%20', ' '),
     trimmedDeepLinkUrl: store + trimmed,
     deepLinkPrefix,
     handleName,

@@ -4,14 +4,22 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AboveKeyboard, Error, Icon, Touchable, ZUDScreen, type IconName } from '@/components';
+import {
+  AboveKeyboard,
+  Error,
+  Icon,
+  Touchable,
+  useOnceOnline,
+  ZUDScreen,
+  type IconName,
+} from '@/components';
 import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
-import { getQueryParamsFromFirebaseDynamicLink, noteMissingApp } from '@/core/utils';
+import { decodeLink, getQueryParamsFromFirebaseDynamicLink, noteMissingApp } from '@/core/utils';
 import { crashlytics } from '@/platform/firebase';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { moengage } from '@/platform/moengage';
@@ -20,12 +28,12 @@ import { WebView, type WebViewHandle, type WebViewNavigation } from '@/platform/
 
 import { OfflinePanel } from '../components/OfflinePanel';
 import { logShopEvent } from '../productEvents';
-import { useOnceOnline } from '../useOnceOnline';
+
 import { findOrderId, webStoreLinkTypes } from '../webStoreLinks';
 
 /** Opens the app's screen that the page's link names. */
 function openAppScreen(address: string) {
-  const type = getQueryParamsFromFirebaseDynamicLink(address)?.deepLinkType ?? '';
+  const type = getQueryParamsFromFirebaseDynamicLink(address).deepLinkType;
   const [route, params] = webStoreLinkTypes[type] ?? [];
   if (route) navigate(route, params);
 }
@@ -66,7 +74,7 @@ export default function Store({
   const onStateChangeHandler = (state: WebViewNavigation) => {
     try {
       if (!state.loading) setFailures(0);
-      const address = decodeURIComponent(state.url ?? '');
+      const address = decodeLink(state.url ?? '');
       setHistory({ canGoBack: state.canGoBack, canGoForward: state.canGoForward });
       if (address.includes('deepLinkParam=')) {
         // The page goes on loading, and telling so, beneath the screen that it has opened.
