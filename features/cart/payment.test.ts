@@ -3,7 +3,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { appApi } from '@/core/api';
 import { setStoreAccess, type AppDispatch, type RootState } from '@/core/state';
 import { authReducer } from '@/features/account';
-import { addRemoveToFromCart, newVivuDavedReducer } from '@/features/shop';
+import { addRemoveToFromCart, newVivuDavedReducer, type StoreProduct } from '@/features/shop';
 
 import {
   allowSecondPayment,
@@ -24,7 +24,11 @@ const size = {
   adminGraphqlApiId: 'v1',
   inventoryManagement: null,
 };
-const seeds = { productId: '7', productName: 'Seeds', mapVariant: { 1: size } };
+const seeds = {
+  productId: '7',
+  productName: 'Seeds',
+  mapVariant: { 1: size },
+} as unknown as StoreProduct;
 const item = { productId: '7', variantId: 'v1', quantity: 1 } as CheckoutLineItem;
 const order = { id: 1042, name: '#1042', lineItems: [{ productId: 7, quantity: '1' }] };
 

@@ -7,18 +7,20 @@ const size = (id: number, changes: Partial<ProductVariant> = {}): ProductVariant
   productId: 'p',
   title: `${id} g`,
   price: 100,
+  compareAtPrice: 0,
   inventoryManagement: 'shopify',
   inventoryPolicy: 'deny',
   inventoryQuantity: 9,
   ...changes,
 });
 
-const product = (productId: string, ...sizes: ProductVariant[]): CartProduct => ({
-  productId,
-  productName: productId,
-  type: 'Other',
-  mapVariant: Object.fromEntries(sizes.map((one) => [one.id, one])),
-});
+const product = (productId: string, ...sizes: ProductVariant[]) =>
+  ({
+    productId,
+    productName: productId,
+    type: 'Other',
+    mapVariant: Object.fromEntries(sizes.map((one) => [one.id, one])),
+  }) as CartProduct;
 
 /** What becomes of five of one size, when the store answers with this. */
 const check = (current: ProductVariant) => {

@@ -1,4 +1,4 @@
-import { appApi } from '@/core/api';
+import { appApi, type ApiCall } from '@/core/api';
 import { apiEndpoints } from '@/core/endpoints';
 import { fit, type Shape } from '@/core/requests';
 import type {
@@ -9,6 +9,16 @@ import type {
   DiscountValidateRequest,
 } from '@/features/cart';
 
+import {
+  bannerShape,
+  brandShape,
+  categoryShape,
+  dynamicCollectionShape,
+  filterShape,
+  readPage,
+  readProduct,
+  readWishlist,
+} from './shapes';
 import type {
   DynamicCollection,
   ProductFilter,
@@ -19,7 +29,7 @@ import type {
   StoreProduct,
   StoreSettings,
   WishlistEntry,
-  WishlistItem,
+  WishlistProduct,
 } from './types';
 
 interface Page {
@@ -47,23 +57,25 @@ interface ProductLink {
   utmMedium: string;
   utmCampaign: string;
   title: string;
-  imageUrl: string;
+  imageUrl?: string;
 }
 
 const page = ({ pageNum = 1, pageSize = 10 }: Page) => ({ pageNum, pageSize });
 const pageForUser =
   (url: string) =>
-  ({ userId, ...rest }: PageForUser) => ({ url, query: { userId, ...page(rest) } });
+  ({ userId, ...rest }: PageForUser) => ({ url, query: { userId, ...page(rest) }, read: readPage });
 const collectionPage = ({ payload, ...rest }: CollectionPage) =>
   ({
     url: apiEndpoints.getProductsByCollectionHandle,
     method: 'POST',
     query: page(rest),
     body: payload,
+    read: readPage,
   }) as const;
 
-/** Screens sort and split these lists: an empty entry must not cost the others. */
-const withoutGaps = <Item>(items: Item[]): Item[] => items.filter(Boolean);
+/** For calls that bring a list of such records. */
+const listOf = <Item>(shape: Shape<Item>) =>
+  ({ expects: 'list', read: (reply) => fit([shape] as never, reply) }) satisfies Partial<ApiCall>;
 
 const couponShape: Shape<DiscountCoupon> = { name: '', minimumPurchaseRequirements: 0 };
 
@@ -83,45 +95,46 @@ export const productsApiSlice = appApi.injectEndpoints({
       },
     ),
     getVivuDavedDynamicCollections: build.mutation<DynamicCollection[], object>({
-      query: () => ({ url: apiEndpoints.getVivuDavedHomeDynamicCollectionsUrl, expects: 'list' }),
-      transformResponse: withoutGaps,
+      query: () => ({
+        url: apiEndpoints.getVivuDavedHomeDynamicCollectionsUrl,
+        ...listOf(dynamicCollectionShape),
+      }),
     }),
     /** Their names come in the farmer's language: with another one they are asked for again. */
     getVivuDavedHomeCategories: build.query<StoreCategory[], { language?: string | null }>({
-      query: () => ({ url: apiEndpoints.getVivuDavedHomeCategoriesUrl, expects: 'list' }),
-      transformResponse: withoutGaps,
+      query: () => ({ url: apiEndpoints.getVivuDavedHomeCategoriesUrl, ...listOf(categoryShape) }),
       keepUnusedDataFor,
     }),
     getVivuDavedHomeBrands: build.query<StoreBrand[], { userId: string }>({
-      query: (query) => ({ url: apiEndpoints.getVivuDavedHomeBrandsUrl, query, expects: 'list' }),
-      transformResponse: withoutGaps,
+      query: (query) => ({
+        url: apiEndpoints.getVivuDavedHomeBrandsUrl,
+        query,
+        ...listOf(brandShape),
+      }),
       keepUnusedDataFor,
     }),
     getBrandsBasedOnShowIn: build.query<StoreBrand[], { showIn?: string }>({
       query: ({ showIn = 'home' }) => ({
         url: apiEndpoints.getBrandsBasedOnTypeUrl,
         query: { showIn },
-        expects: 'list',
+        ...listOf(brandShape),
       }),
-      transformResponse: withoutGaps,
       keepUnusedDataFor,
     }),
     getSeasonalSaleCategories: build.query<StoreCategory[], { categoriesType?: string }>({
       query: ({ categoriesType = 'home' }) => ({
         url: apiEndpoints.getBrandsBasedOnTypeUrl,
         query: { showIn: categoriesType },
-        expects: 'list',
+        ...listOf(categoryShape),
       }),
-      transformResponse: withoutGaps,
       keepUnusedDataFor,
     }),
     getBannersBasedOnType: build.query<StoreBanner[], { type?: string }>({
       query: ({ type = 'home' }) => ({
         url: apiEndpoints.getBannersBasedOnTypeUrl,
         query: { type },
-        expects: 'list',
+        ...listOf(bannerShape),
       }),
-      transformResponse: withoutGaps,
       keepUnusedDataFor,
     }),
     getProductsFilters: build.query<unknown, void>({
@@ -133,6 +146,7 @@ export const productsApiSlice = appApi.injectEndpoints({
         url: apiEndpoints.getProductFiltersUrl,
         query: { input, language: lang },
         expects: 'record',
+        read: (reply) => fit(filterShape, reply),
       }),
       keepUnusedDataFor,
     }),
@@ -161,6 +175,7 @@ export const productsApiSlice = appApi.injectEndpoints({
         url: apiEndpoints.getSimilarProductsByProductIDUrl,
         method: 'POST',
         query: { productId, ...page(rest) },
+        read: readPage,
       }),
     }),
     getVivuDavedSearchProducts: build.mutation<
@@ -170,12 +185,18 @@ export const productsApiSlice = appApi.injectEndpoints({
       query: ({ queryString = '', ...rest }) => ({
         url: apiEndpoints.getVivuDavedSearchProductsUrl,
         query: { query: queryString, ...page(rest), cursor: 'DEFAULT' },
+        read: readPage,
       }),
     }),
 
     // One product
     getProductDetailsByID: build.query<StoreProduct, { productId: string }>({
-      query: (query) => ({ url: apiEndpoints.getProductDetailsByIdUrl, query, expects: 'record' }),
+      query: (query) => ({
+        url: apiEndpoints.getProductDetailsByIdUrl,
+        query,
+        expects: 'record',
+        read: readProduct,
+      }),
       keepUnusedDataFor,
     }),
     getProductDetailsByHandle: build.query<StoreProduct, { productHandle: string }>({
@@ -183,6 +204,7 @@ export const productsApiSlice = appApi.injectEndpoints({
         url: apiEndpoints.getProductDetailsByHandleUrl,
         query: { handleName: productHandle },
         expects: 'record',
+        read: readProduct,
       }),
       keepUnusedDataFor,
     }),
@@ -191,8 +213,12 @@ export const productsApiSlice = appApi.injectEndpoints({
     }),
 
     // The wish list. The cached reply changes at once and comes back when the service refuses.
-    getWishListProducts: build.query<Record<string, WishlistItem>, string>({
-      query: (userId) => ({ url: apiEndpoints.getWishListProductsUrl, query: { userId } }),
+    getWishListProducts: build.query<Record<string, WishlistProduct>, string>({
+      query: (userId) => ({
+        url: apiEndpoints.getWishListProductsUrl,
+        query: { userId },
+        read: readWishlist,
+      }),
       providesTags: ['wishlistproducts'],
       keepUnusedDataFor,
     }),
@@ -212,7 +238,7 @@ export const productsApiSlice = appApi.injectEndpoints({
             'getWishListProducts',
             apiPayload.userId ?? '',
             (held) => {
-              held[pDetails.productId] = { ...pDetails } as unknown as WishlistItem;
+              held[pDetails.productId] = pDetails;
             },
           ),
         );
@@ -245,16 +271,15 @@ export const productsApiSlice = appApi.injectEndpoints({
         url: apiEndpoints.getCartProductsByProductids,
         method: 'POST',
         body: productZud,
-        expects: 'record',
+        read: readPage,
       }),
       keepUnusedDataFor,
     }),
     getVivuDavedAvailableDiscounts: build.query<DiscountCoupon[], void>({
       query: () => ({
         url: `${apiEndpoints.getDiscountCoupons}?discountClass=''`,
-        expects: 'list',
+        ...listOf(couponShape),
       }),
-      transformResponse: (reply) => fit<DiscountCoupon[]>([couponShape], reply),
       keepUnusedDataFor,
     }),
     validateDiscountCoupon: build.mutation<unknown, DiscountValidateRequest>({

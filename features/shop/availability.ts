@@ -7,19 +7,19 @@ import type { ProductVariant, StoreProduct } from './types';
 export const isVariantForSale = ({
   inventoryManagement,
   inventoryPolicy,
-  inventoryQuantity = 0,
+  inventoryQuantity,
 }: ProductVariant): boolean =>
   inventoryManagement === null ||
   (inventoryManagement === 'shopify' &&
     (inventoryPolicy === 'continue' || (inventoryPolicy === 'deny' && inventoryQuantity > 0)));
 
-/** The size with what the screens tell of it. */
+/** The size with what the screens tell of it. One without a price can't be bought, nor saves it any. */
 export function withAvailability(variant: ProductVariant): ProductVariant {
-  const compareAtPrice = variant.compareAtPrice || 0;
-  const discountAmount = compareAtPrice - (variant.price || 0);
+  const { price, compareAtPrice } = variant;
+  const discountAmount = price > 0 ? compareAtPrice - price : 0;
   return {
     ...variant,
-    isVariantAvailForSale: isVariantForSale(variant),
+    isVariantAvailForSale: price > 0 && isVariantForSale(variant),
     discountAmount,
     discountPer: discountAmount > 0 ? Math.round((discountAmount / compareAtPrice) * 100) : 0,
   };
@@ -27,9 +27,7 @@ export function withAvailability(variant: ProductVariant): ProductVariant {
 
 /** The sizes of a product in the store's order. */
 export const getVariants = ({ mapVariant }: StoreProduct): ProductVariant[] =>
-  Object.values(mapVariant ?? {})
-    .filter(Boolean)
-    .map(withAvailability);
+  Object.values(mapVariant).map(withAvailability);
 
 /** The sizes by id, each with whether it is for sale and its discount. */
 export const getVariantAvailStatus = async ({

@@ -1,6 +1,7 @@
 import type { DiscountCoupon } from '@/features/cart';
 
 import { getCartTotals, getDiscount, getNetAmount, noCoupon } from './cartTotals';
+import { readProduct } from './shapes';
 import type { CartProduct } from './types';
 
 type Line = [price: number, cartQty: number, isVariantAvailForSale?: boolean];
@@ -10,7 +11,7 @@ const cartOf = (lines: Line[]): Record<string, CartProduct> =>
     lines.map(([price, cartQty, isVariantAvailForSale = true], index) => {
       const productId = `product${index}`;
       const size = { id: 1, productId, title: '1 kg', price, cartQty, isVariantAvailForSale };
-      return [productId, { productId, productName: '', type: 'Other', mapVariant: { 1: size } }];
+      return [productId, { ...readProduct({ productId, mapVariant: { 1: size } }), type: 'Other' }];
     }),
   );
 

@@ -82,7 +82,7 @@ export function getCartTotals(
   now = Date.now(),
 ): CartTotals {
   const sizes = Object.values(cart)
-    .flatMap(({ mapVariant }) => Object.values(mapVariant ?? {}))
+    .flatMap(({ mapVariant }) => Object.values(mapVariant))
     .map((size) => ({ ...size, quantity: size.cartQty ?? 0 }))
     .filter(({ quantity }) => quantity > 0);
   const totalNoOfItemsinCart = sizes.reduce((sum, { quantity }) => sum + quantity, 0);

@@ -21,7 +21,7 @@ const events: Record<QuantityAction, string> = {
 
 /** More than there is can't be bought; less than the cart holds always can. */
 export const isAboveStock = (
-  { inventoryManagement, inventoryPolicy, inventoryQuantity = 0 }: ProductVariant,
+  { inventoryManagement, inventoryPolicy, inventoryQuantity }: ProductVariant,
   quantity: number,
   cartQty: number,
 ): boolean =>
@@ -54,7 +54,7 @@ export const changeCartQuantity =
         productPrice: variant.price,
         productVariantId: variant.id,
         productVariantTitle: variant.title,
-        productDeeplinkUrl: product.deepLinkUrl ?? '',
+        productDeeplinkUrl: product.deepLinkUrl,
         quantity,
       };
       const logEvent = (name: string) =>
@@ -62,7 +62,7 @@ export const changeCartQuantity =
 
       const held = newVivuDaved.cart[product.productId]?.mapVariant?.[variant.id];
       if (isAboveStock(variant, quantity, held?.cartQty ?? 0)) {
-        const text = `${appStrings.notelimitedstock}${variant.inventoryQuantity ?? 0}`;
+        const text = `${appStrings.notelimitedstock}${variant.inventoryQuantity}`;
         showToaster(text, 'LONG', 'TOP', 'NOTE');
         logEvent('store_product_unavailable');
         return;

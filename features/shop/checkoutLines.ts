@@ -9,7 +9,7 @@ export function getFormatedCartLineItems(
 ): CheckoutLineItem[] | undefined {
   try {
     return Object.values(cart).flatMap((product) =>
-      Object.values(product.mapVariant!)
+      Object.values(product.mapVariant)
         .filter(({ cartQty = 0, isVariantAvailForSale }) => cartQty > 0 && isVariantAvailForSale)
         .map((size) => ({
           merchandiseId: size.adminGraphqlApiId ?? '',

@@ -23,5 +23,6 @@ export const loadDynamicCollections = (): AppThunk<Promise<void>> => async (disp
       error,
       `getVivuDavedDynamicCollectionsAPI | API: ${apiEndpoints.getVivuDavedHomeDynamicCollectionsUrl}`,
     );
+    throw error;
   }
 };

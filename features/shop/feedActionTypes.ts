@@ -37,7 +37,7 @@ export const GET_CROPDOC_BANNER = createAction<{ bannerData: BannerData }>('GET_
 /** The click was counted; nothing that is shown changes. */
 export const UPDATE_BANNER_CLICKS = createAction('UPDATE_BANNER_CLICKS');
 export const GET_RP_BANNERS = createAction<{ bannersData: BannerData[] }>('GET_RP_BANNERS');
-export const UPDATE_RP_BANNER_CLICKS = createAction<{ resData: unknown }>(
+export const UPDATE_RP_BANNER_CLICKS = createAction<{ resData?: BannerData[] }>(
   'UPDATE_RP_BANNER_CLICKS',
 );
 export const GET_HOME_PRODUCTS = createAction<{ products: StoreCategory[] }>('GET_HOME_PRODUCTS');

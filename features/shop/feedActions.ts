@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { apiEndpoints } from '@/core/endpoints';
 import {
+  fit,
   newestOnly,
   request,
   requestList,
@@ -14,6 +15,7 @@ import type { StringKey } from '@/core/strings';
 
 import * as actions from './feedActionTypes';
 import { getShopifyProductsWithHandle, readCollection } from './lookups';
+import { bannerShape, categoryShape, homeCollectionShape } from './shapes';
 import type { BannerData, ProductsCollectionEntry, StoreCategory, StoreProduct } from './types';
 
 /** A read that takes the place of what is held. After a change of language an older one is late. */
@@ -31,11 +33,8 @@ function replacing(
       });
 }
 
-/** For lists that come whole: an entry that is missing costs only itself. */
-const readWhole = async <Item>(url: string, options?: RequestOptions) =>
-  (await requestList<Item>(url, { language: true, ...options })).filter(Boolean);
-
-const readBanners = readWhole<BannerData>;
+const readBanners = (url: string, options?: RequestOptions) =>
+  requestList<BannerData>(url, { language: true, shape: bannerShape, ...options });
 
 export const fetchshopifyProductsApi = replacing('errorfetchproducts', async () =>
   actions.GET_SHOPIFY_PRODUCTS({
@@ -51,8 +50,12 @@ export const fetchshopifyBannersApi = replacing('errorloadbanners', async () =>
 export const fetchShopifyProductsCollectionApi = replacing(
   'errorloadproductscollection',
   async () => {
-    const collections = await readWhole<Omit<ProductsCollectionEntry, 'productData'>>(
+    const collections = await requestList<Omit<ProductsCollectionEntry, 'productData'>>(
       apiEndpoints.getShopifyProductsCollectionUrl,
+      {
+        language: true,
+        shape: homeCollectionShape,
+      },
     );
     const productsCollectionData: ProductsCollectionEntry[] = [];
     // One after another: they share a poor connection with all else that the home screen loads.
@@ -83,8 +86,10 @@ export const fetchRPPromotionalBannerApi = replacing('errorpromotionalbanners', 
 /** The home screen's product adverts, shown as categories. */
 export const fetchHomeScreenProductsApi = replacing('errorhomescreenproducts', async () =>
   actions.GET_HOME_PRODUCTS({
-    products: await readWhole<StoreCategory>(apiEndpoints.getProductsUrl, {
+    products: await requestList<StoreCategory>(apiEndpoints.getProductsUrl, {
       query: { showIn: 'home' },
+      language: true,
+      shape: categoryShape,
     }),
   }),
 );
@@ -149,7 +154,9 @@ export const updateRPBannerClicksApi =
   (bannerId: string, type?: string): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errorfailedtoupdatebannerclicks', async () => {
-      const resData = await countClick(apiEndpoints.updateRPBannerClicksUrl, bannerId, type, true);
+      const reply = await countClick(apiEndpoints.updateRPBannerClicksUrl, bannerId, type, true);
+      // Not every answer to a click brings the banners along.
+      const resData = Array.isArray(reply) ? fit<BannerData[]>([bannerShape], reply) : undefined;
       dispatch(actions.UPDATE_RP_BANNER_CLICKS({ resData }));
     });
 

@@ -3,7 +3,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './feedActionTypes';
-import type { BannerData, ProductsState } from './types';
+import type { ProductsState } from './types';
 
 const noProducts: ProductsState = {
   recommendedProducts: [],
@@ -64,9 +64,8 @@ export const productsReducer = createReducer(noProducts, (builder) => {
     .addCase(actions.GET_RP_BANNERS, (state, { payload }) => {
       state.rpBannersData = payload.bannersData;
     })
-    // Not every answer to a click brings the banners along.
     .addCase(actions.UPDATE_RP_BANNER_CLICKS, (state, { payload: { resData } }) => {
-      if (Array.isArray(resData)) state.rpBannersData = resData as BannerData[];
+      if (resData) state.rpBannersData = resData;
     })
     .addCase(actions.GET_HOME_PRODUCTS, (state, { payload }) => {
       state.homeProducts = payload.products;

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/core/endpoints';
 import { request, requestList, withFailureText } from '@/core/requests';
 
-import { readProducts } from './productLists';
+import { readProducts } from './shapes';
 import type { StoreProduct } from './types';
 
 /** Products of one collection, read without the store's lists. */
@@ -26,9 +26,11 @@ export const getShopifyProductsWithHandle = (handle: string): Promise<StoreProdu
 
 /** Products by their own handles. */
 export const getProductsByHandleNameApi = (handles: readonly string[]): Promise<StoreProduct[]> =>
-  withFailureText('errorfetchproducts', () =>
-    requestList<StoreProduct>(apiEndpoints.getProductsDetailByHandlesUrl, {
-      method: 'POST',
-      body: handles,
-    }),
+  withFailureText('errorfetchproducts', async () =>
+    readProducts(
+      await requestList(apiEndpoints.getProductsDetailByHandlesUrl, {
+        method: 'POST',
+        body: handles,
+      }),
+    ),
   );

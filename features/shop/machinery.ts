@@ -1,16 +1,15 @@
+import { useOnceOnline } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 
 import { productsApiSlice } from './api';
-import { useGetFarmMechineryData } from './selectors';
+import { noFilter, useGetFarmMechineryData } from './selectors';
 import type { ProductFilter } from './types';
-import { useOnceOnline } from './useOnceOnline';
+
 import { useReportedFailure } from './useReportedFailure';
 
-type Collection = NonNullable<
-  NonNullable<ProductFilter['subTypes']>[number]['collections']
->[number];
+type Collection = ProductFilter['subTypes'][number]['collections'][number];
 
 /** A kind of machinery with its collections. */
 export interface MachineryCategory {
@@ -22,10 +21,10 @@ export interface MachineryCategory {
 
 /** The kinds of machinery, headed by one that has them all. */
 export function getMachineryCategories({ subTypes }: ProductFilter): MachineryCategory[] {
-  const kinds = (subTypes ?? []).filter(Boolean).map((kind) => ({
+  const kinds = subTypes.map((kind) => ({
     label: kind.subTypeName,
     image: kind.subTypeImage,
-    collections: kind.collections ?? [],
+    collections: kind.collections,
   }));
   if (!kinds.length) return [];
   const all = { collectionName: appStrings.all, handle: 'agri-implements' };
@@ -44,26 +43,22 @@ export function orderCollections(
   return [...collections].sort((one, other) => rank(other) - rank(one));
 }
 
-const nothing: ProductFilter = {};
-
 /** What the service tells of the kinds of machinery. */
 export function useMachinery() {
   const canAsk = useOnceOnline();
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   const lang = useAppSelector(({ auth }) => auth.selectedLanguage) || 'en';
   const held = useGetFarmMechineryData({ type: 'FarmMachinery' });
   // A kind is known by its name: one of another language would be missing in the next answer.
-  const filter = held.language === lang ? held : nothing;
+  const filter = held.language === lang ? held : noFilter;
   const query = productsApiSlice.useGetProductFiltersDataQuery(
     { input: 'Farm Machinery', lang },
-    { skip: !isOnline },
+    { skip: !canAsk },
   );
   useReportedFailure(query, `productFiltersFetchAPI | API: ${apiEndpoints.getProductFiltersUrl}`);
-  const hasData = !!filter.subTypes?.length;
+  const hasData = filter.subTypes.length > 0;
   return {
     filter,
-    /** Without a network there is nothing to show but what was read before. */
-    canShow: canAsk && (isOnline || hasData),
+    canShow: canAsk,
     isLoading: !hasData && query.isFetching,
     hasFailed: !hasData && query.isError,
     reload: () => void query.refetch(),

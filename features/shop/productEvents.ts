@@ -12,7 +12,7 @@ export const getProductEventData = (
   productType: product.productType,
   productBrand: product.vendor,
   productHandle: product.handle,
-  productDeeplinkUrl: product.deepLinkUrl || '',
+  productDeeplinkUrl: product.deepLinkUrl,
   ...(variant && {
     productPrice: variant.price,
     productVariantId: variant.id,
@@ -25,7 +25,7 @@ export const getViewedProductData = (
   product: StoreProduct,
   eventFrom: string,
 ): ProductEventData => {
-  const [variant] = Object.values(product.mapVariant ?? {});
+  const [variant] = Object.values(product.mapVariant);
   return {
     ...getProductEventData(product),
     productPrice: variant?.price ?? 0,

@@ -1,5 +1,5 @@
 import { PRODUCTS_FROM } from './constants';
-import type { ProductList, ProductMap, StoreProduct, WishlistItem, WishlistProduct } from './types';
+import type { ProductList, ProductMap, StoreProduct } from './types';
 
 const listNames: Readonly<Record<string, string>> = {
   [PRODUCTS_FROM.MOSTYIELDING]: 'mostYieldProducts',
@@ -27,30 +27,8 @@ export const getCollectionListName = (handle: string): string =>
 /** For lists of products. */
 export const getProductKey = ({ productId }: StoreProduct): string => productId;
 
-const isRecord = (value: unknown): value is object =>
-  !!value && typeof value === 'object' && !Array.isArray(value);
-
-/** The products of a page, whether it comes as a map or as a list; anything else in it is dropped. */
-function readPage(reply: unknown): ProductMap {
-  const entries: [string, unknown][] = Array.isArray(reply)
-    ? reply.map((product) => [String((product as StoreProduct | null)?.productId), product])
-    : Object.entries(reply ?? {});
-  return Object.fromEntries(entries.filter(([, product]) => isRecord(product))) as ProductMap;
-}
-
-/** As `readPage`, in order, for callers that must tell an empty page from a reply that is none. */
-export function readProducts(reply: unknown): StoreProduct[] {
-  const products = Object.values(readPage(reply));
-  const isPage = !!reply && typeof reply === 'object';
-  if (!isPage || (!products.length && Object.keys(reply).length)) {
-    throw new Error('Products were expected');
-  }
-  return products;
-}
-
 /** Adds a page to a list. Only an empty page ends it. */
-export function mergePage(list: ProductList | undefined, reply: unknown): ProductList {
-  const page = readPage(reply);
+export function mergePage(list: ProductList | undefined, page: ProductMap): ProductList {
   const merged = { ...list, ...page, isEndReached: !Object.keys(page).length };
   return merged as unknown as ProductList;
 }
@@ -61,23 +39,4 @@ export const getListedProducts = (list: ProductList | null | undefined): StorePr
     .filter(([key]) => key !== 'isEndReached')
     .map(([, product]) => product as StoreProduct);
 
-export const byPosition = (one: StoreProduct, other: StoreProduct) =>
-  (one.position ?? 0) - (other.position ?? 0);
-
-/**
- * The wish list by product id, each product with the fields of its entry. One that the store has no
- * more keeps its id, so that it can be taken off the list.
- */
-export function readWishlist(reply: unknown): Record<string, WishlistProduct> {
-  const entries = Object.values((reply ?? {}) as Record<string, WishlistItem>).filter(isRecord);
-  return Object.fromEntries(
-    entries.map(({ mapProduct, ...entry }) => {
-      const productId = String(entry.productExternalId ?? '');
-      const product = mapProduct?.[productId];
-      return [
-        productId,
-        { wishListId: entry.id, ...entry, productId, ...product } as WishlistProduct,
-      ];
-    }),
-  );
-}
+export const byPosition = (one: StoreProduct, other: StoreProduct) => one.position - other.position;

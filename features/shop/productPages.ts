@@ -5,8 +5,7 @@ import type { AppDispatch, AppThunk } from '@/core/state';
 
 import { productsApiSlice } from './api';
 import { PRODUCTS_FROM } from './constants';
-import { readProducts } from './productLists';
-import type { StoreProduct } from './types';
+import type { ProductMap, StoreProduct } from './types';
 
 const { endpoints } = productsApiSlice;
 const pageSize = 10;
@@ -24,7 +23,7 @@ export interface ProductSource {
 /** A call of the request cache that is under way. */
 interface Call {
   abort: () => void;
-  unwrap: () => Promise<unknown>;
+  unwrap: () => Promise<ProductMap>;
 }
 
 interface PageCall {
@@ -122,7 +121,7 @@ export const fetchProductsPage =
     // Whoever asks for a personal page again meanwhile, by pulling the list down, waits for this call.
     if (!isPersonalSource(source.from)) signal.addEventListener('abort', () => call.abort());
     try {
-      return readProducts(await call.unwrap());
+      return Object.values(await call.unwrap());
     } catch (error) {
       if (!signal.aborted) recordErrorHandler(error, context);
       throw error;

@@ -1,6 +1,7 @@
 import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useOnceOnline } from '@/components';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { getInsertAfterRow } from '@/core/utils';
@@ -30,13 +31,13 @@ export function useRowPromotions(firstInsert: number, bannerFrom: string) {
 /** Nothing until there are products. */
 function BestSellers() {
   const userId = useAppSelector(({ auth }) => auth.userId);
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const canAsk = useOnceOnline();
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   const settings = useGetNativeStorefrontAppSettings();
   const products = useGetProductsFromState({ type: PRODUCTS_FROM.HOMESCREEN });
   const { isLoading } = productsApiSlice.useGetInfinityScrollProductsQuery(
     { userId: userId ?? '' },
-    { skip: !userId || !isOnline },
+    { skip: !userId || !canAsk },
   );
   // They may arrive under a moving finger.
   const isReady = useDeferredValue(!isLoading && getListedProducts(products).length > 0);

@@ -14,6 +14,7 @@ import type {
 // Kept, so that a missing value is the same one at every read and redraws nobody.
 const none: never[] = [];
 const emptyRecord = {};
+export const noFilter: ProductFilter = { subTypes: [] };
 
 export const getVivuDavedDynamicCollections = (state: RootState) =>
   state.newVivuDaved.dynamicCollections;
@@ -58,7 +59,7 @@ export const getProductDetailsById = (
   productId: string,
 ): Partial<StoreProduct> => getVivuDavedProducts(state, type)?.[productId] ?? emptyRecord;
 export const getProductFiltersData = (state: RootState, type: string): ProductFilter =>
-  state.newVivuDaved.productFilters[type] ?? emptyRecord;
+  state.newVivuDaved.productFilters[type] ?? noFilter;
 
 /** The native store is on; off, the web store serves the shop. */
 export const selectHasNativeStore = ({ auth }: RootState): boolean =>

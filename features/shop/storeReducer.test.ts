@@ -4,27 +4,35 @@ import { appApi } from '@/core/api';
 import { setStoreAccess, type AppDispatch, type StoreAccess } from '@/core/state';
 
 import { productsApiSlice } from './api';
+import { getVariants } from './availability';
 import { isAboveStock } from './changeCartQuantity';
 import { fetchProductsPage } from './productPages';
+import { readProduct } from './shapes';
 import {
   addRemoveToFromCart,
   clearProductsInCart,
   newVivuDavedReducer,
   type CartChange,
 } from './storeReducer';
-import type { NewVivuDavedState, ProductVariant, StoreProduct } from './types';
+import type { NewVivuDavedState, ProductVariant } from './types';
 
 const size = (id: number, price: number): ProductVariant => ({
   id,
   productId: '7',
   title: `${id} kg`,
   price,
+  compareAtPrice: 0,
+  inventoryQuantity: 0,
 });
-const seeds: StoreProduct = {
+const seeds = readProduct({
   productId: '7',
   productName: 'Seeds',
   mapVariant: { 1: size(1, 250), 5: size(5, 1000) },
-};
+});
+const withPrices = (small: number, large: number) => ({
+  ...seeds,
+  mapVariant: { 1: size(1, small), 5: size(5, large) },
+});
 const auth = {
   appSettings: { additionalSettings: { shippingCharges: 70, minimumShippingRequiredCharges: 499 } },
 };
@@ -51,6 +59,16 @@ test.each<[name: string, changes: Change[], quantities: (number | undefined)[], 
     [{ qty: 1 }, { variantId: 9, qty: 1, pDetails: { ...seeds, mapVariant: { 9: size(9, 100) } } }],
     [1, undefined, 1],
     420,
+  ],
+  [
+    'a size costs what she has seen when it comes in, and keeps that price',
+    [
+      { qty: 1 },
+      { variantId: 5, qty: 1, pDetails: withPrices(300, 1290) },
+      { variantId: 5, qty: 2, pDetails: withPrices(300, 990) },
+    ],
+    [1, 2],
+    2830,
   ],
   [
     'a new price and stock are taken over',
@@ -115,7 +133,7 @@ function createStore(replies: unknown[]) {
 const { endpoints } = productsApiSlice;
 
 test('pages come behind one another until an empty one; a search in the pop-up stays out', async () => {
-  const other = { ...seeds, productId: '8' };
+  const other = readProduct({ ...seeds, productId: '8' });
   const { dispatch, getState } = createStore([{ 7: seeds }, { 8: other }, {}, { 9: seeds }]);
   const list = () => getState().newVivuDaved.products.otherProducts;
   const readPage = (pageNum: number) =>
@@ -141,6 +159,16 @@ test('a personal list that is pulled down while it loads gets the answer under w
   expect(await read(new AbortController())).toEqual([seeds]);
 });
 
+test('a heart follows what was saved, also when the list can not be read again', async () => {
+  const { dispatch, getState } = createStore([{}, {}, 'refused']);
+  const held = () => Object.keys(getState().newVivuDaved.products.wishListProducts!);
+  await dispatch(endpoints.getWishListProducts.initiate('u'));
+  await dispatch(
+    endpoints.addProductToWishlist.initiate({ apiPayload: {} as never, pDetails: seeds }),
+  );
+  expect(held()).toEqual(['7']);
+});
+
 test('a product that the service does not take leaves the wish list again', async () => {
   const item = { id: 'w', productExternalId: '7', mapProduct: { 7: seeds } };
   const { dispatch, getState } = createStore([{ 7: item }, 'refused']);
@@ -159,4 +187,29 @@ test('a product that the service does not take leaves the wish list again', asyn
   expect(held()).toEqual(['7', '8']);
   await saving;
   expect(held()).toEqual(['7']);
+});
+
+test('products are made whole where they arrive', async () => {
+  const sent = {
+    productName: 'Seeds',
+    productImages: null,
+    mapVariant: {
+      1: { title: '1 kg', price: '480.00', inventoryManagement: null },
+      2: { title: '2 kg', inventoryManagement: null },
+      3: null,
+    },
+  };
+  const { dispatch } = createStore([{ 7: sent, 8: null }, { message: 'Try later' }]);
+  const readPage = (pageNum: number) =>
+    dispatch(endpoints.getProductsByHandlesAPI.initiate({ payload: ['seeds'], pageNum }));
+  const { data = {} } = await readPage(1);
+  expect(Object.keys(data)).toEqual(['7']);
+  expect(data['7']).toMatchObject({ productId: '7', productImages: [] });
+  expect(
+    getVariants(data['7']!).map((one) => [one.id, one.price, one.isVariantAvailForSale]),
+  ).toEqual([
+    ['1', 480, true],
+    ['2', 0, false],
+  ]);
+  expect(await readPage(2)).toHaveProperty('error');
 });

@@ -7,7 +7,7 @@ import type { DiscountCoupon } from '@/features/cart';
 import type { productsApiSlice } from './api';
 import { getCartTotals, getDiscount, getNetAmount, noCoupon } from './cartTotals';
 import { PRODUCTS_FROM } from './constants';
-import { getProductType, mergePage, readWishlist } from './productLists';
+import { getProductType, mergePage } from './productLists';
 import { storeSettingsData } from './storeSettings';
 import type {
   CartAuth,
@@ -19,6 +19,7 @@ import type {
   ProductVariant,
   StoreId,
   StoreProduct,
+  WishlistProduct,
 } from './types';
 
 const emptyStore: NewVivuDavedState = {
@@ -58,7 +59,7 @@ const emptyStore: NewVivuDavedState = {
 export interface CartChange {
   productId: string;
   variantId: StoreId;
-  /** Needed where neither the cart nor the list holds the product. */
+  /** The product as she sees it; not needed for what lies in the cart. */
   pDetails?: StoreProduct;
   /** 0 takes the size out. */
   qty?: number;
@@ -77,65 +78,37 @@ export interface CartChange {
 
 const maxRecentSearches = 5;
 
-function changeCart(state: NewVivuDavedState, change: CartChange): Partial<NewVivuDavedState> {
-  const { productId, variantId, qty = 0, type = PRODUCTS_FROM.OTHER } = change;
-  const held = state.cart[productId];
-  const listName = getProductType(held?.type ?? type);
-  const list: ProductList | undefined = state.products[listName];
-  const product = held ?? list?.[productId] ?? change.pDetails;
-  // The store may have got this size after the product came into the cart.
-  const variant =
-    (product?.mapVariant ?? {})[variantId] ?? change.pDetails?.mapVariant?.[variantId];
-  if (!product || !variant) return {};
+const isInCart = ({ cartQty = 0 }: ProductVariant) => cartQty > 0;
 
-  const isListed = type !== PRODUCTS_FROM.WISHLIST;
-  const stock = change.updateStockInfo && {
-    inventoryQuantity: change.varientInventoryQty ?? 0,
-    inventoryManagement: change.varientInventoryMgt ?? null,
-    inventoryPolicy: change.varientInventoryPolicy ?? 'deny',
-  };
-  const variants: Record<string, ProductVariant> = { ...product.mapVariant, [variantId]: variant };
-  if (!held) {
-    // A list still knows what lay in an earlier cart. That was ordered or taken out since.
-    for (const [id, size] of Object.entries(variants))
-      variants[id] = { ...size, cartQty: undefined };
-  }
-  if (isListed) {
-    for (const [id, other] of Object.entries(variants))
-      variants[id] = { ...other, selected: false };
-    variants[variantId] = {
-      ...variant,
-      cartQty: qty,
-      selected: qty > 0,
-      ...stock,
-    };
-  }
-  const inCart = {
-    ...variants[variantId]!,
-    ...stock,
+function changeCart(state: NewVivuDavedState, change: CartChange): Partial<NewVivuDavedState> {
+  const { productId, variantId, qty = 0, type = PRODUCTS_FROM.OTHER, pDetails } = change;
+  const product: StoreProduct | undefined = state.cart[productId] ?? pDetails;
+  const held = product?.mapVariant[variantId];
+  // A size that comes in costs what the farmer has just seen. The cart may know it from longer ago.
+  const size = held && isInCart(held) ? held : (pDetails?.mapVariant[variantId] ?? held);
+  if (!product || !size) return {};
+
+  const changed: ProductVariant = {
+    ...size,
     cartQty: qty,
     isVariantAvailForSale: change.isVarientAvailable ?? true,
     ...(change.shouldUpdatedPrice && { price: change.updatedPrice ?? 0 }),
-  };
-  const changed = {
-    ...state.cart,
-    [productId]: { ...product, type, mapVariant: { ...variants, [variantId]: inCart } },
-  };
-  const cart = Object.fromEntries(
-    Object.entries(changed).filter(([, { mapVariant }]) =>
-      Object.values(mapVariant ?? {}).some(({ cartQty = 0 }) => cartQty > 0),
-    ),
-  );
-  return {
-    cart,
-    ...getCartTotals(cart, state, change.auth?.appSettings.additionalSettings),
-    ...(isListed && {
-      products: {
-        ...state.products,
-        [listName]: { ...list, [productId]: { ...product, mapVariant: variants } } as ProductList,
-      },
+    ...(change.updateStockInfo && {
+      inventoryQuantity: change.varientInventoryQty ?? 0,
+      inventoryManagement: change.varientInventoryMgt ?? null,
+      inventoryPolicy: change.varientInventoryPolicy ?? 'deny',
     }),
   };
+  const mapVariant = { ...product.mapVariant, [variantId]: changed };
+  // What the store has changed is no choice of hers.
+  if (!change.updateStockInfo) {
+    for (const [id, one] of Object.entries(mapVariant)) {
+      mapVariant[id] = { ...one, selected: one === changed && qty > 0 };
+    }
+  }
+  const cart = { ...state.cart, [productId]: { ...product, type, mapVariant } };
+  if (!Object.values(mapVariant).some(isInCart)) delete cart[productId];
+  return { cart, ...getCartTotals(cart, state, change.auth?.appSettings.additionalSettings) };
 }
 
 type State = WritableDraft<NewVivuDavedState>;
@@ -143,8 +116,8 @@ type State = WritableDraft<NewVivuDavedState>;
 /** The plain state: spreading a long list of drafts is slow. */
 const plain = (state: State) => original(state) as NewVivuDavedState;
 
-const addPage = (state: State, listName: string, reply: ProductMap | undefined) => {
-  state.products[listName] = mergePage(plain(state).products[listName], reply);
+const addPage = (state: State, listName: string, page: ProductMap) => {
+  state.products[listName] = mergePage(plain(state).products[listName], page);
 };
 
 const bannerFields = {
@@ -291,7 +264,20 @@ const slice = createSlice({
         }
       })
       .addMatcher(answerTo('getWishListProducts'), (state, { payload }) => {
-        state.products.wishListProducts = readWishlist(payload) as ProductList;
+        state.products.wishListProducts = payload as ProductList;
+      })
+      // The list is read again after a change. That can fail, and the change was made all the same.
+      .addMatcher(answerTo('addProductToWishlist'), (state, { meta }) => {
+        const { pDetails } = meta.arg.originalArgs;
+        state.products.wishListProducts![pDetails.productId] = pDetails;
+      })
+      .addMatcher(answerTo('updateWishListProduct'), (state, { payload, meta }) => {
+        if (payload?.isError) return;
+        const { id } = meta.arg.originalArgs.apiPayload;
+        const left = Object.entries(state.products.wishListProducts!).filter(
+          ([, entry]) => (entry as WishlistProduct).wishListId !== id,
+        );
+        state.products.wishListProducts = Object.fromEntries(left) as WritableDraft<ProductList>;
       });
   },
 });

@@ -12,15 +12,15 @@ export interface ProductVariant {
   productId: string;
   /** The size, such as "500 ml". */
   title: string;
-  /** Rupees. */
+  /** Rupees; 0 where the store has named none, and then the size isn't for sale. */
   price: number;
-  /** Price before the discount; 0 or absent when there is none. */
-  compareAtPrice?: number | null;
+  /** Price before the discount; 0 when there is none. */
+  compareAtPrice: number;
   /** Null: the stock isn't counted. Absent is not the same: then the size isn't for sale. */
   inventoryManagement?: string | null;
   /** "continue": sold when out of stock too. */
   inventoryPolicy?: string;
-  inventoryQuantity?: number;
+  inventoryQuantity: number;
   /** Its id in checkouts. */
   adminGraphqlApiId?: string;
 
@@ -41,26 +41,26 @@ export interface ProductOffer {
 /** A product of the store. */
 export interface StoreProduct {
   productId: string;
-  /** A record that has one is complete. */
   id?: StoreId;
   productName: string;
-  productType?: string;
+  productType: string;
   /** The brand. */
-  vendor?: string;
+  vendor: string;
   /** Its name in the web store's addresses. */
-  handle?: string;
-  /** A ready link for sharing. */
-  deepLinkUrl?: string | null;
-  productImages?: string[] | null;
+  handle: string;
+  /** A ready link for sharing, or empty. */
+  deepLinkUrl: string;
+  productImages: string[];
   /** The picture where `productImages` has none. */
-  originalSrc?: string | null;
+  originalSrc: string;
   /** Its place in the list that it came in. */
-  position?: number;
+  position: number;
   rating?: number | string | null;
   /** HTML. */
-  productDescription?: string | null;
-  offers?: ProductOffer[] | null;
-  mapVariant?: Record<string, ProductVariant> | null;
+  productDescription: string;
+  offers?: ProductOffer[];
+  /** Its sizes by id, in the store's order. */
+  mapVariant: Record<string, ProductVariant>;
 }
 
 /** Products by id, in the order in which they arrived. A page of products comes so. */
@@ -104,7 +104,8 @@ export interface WishlistEntry {
 
 export interface WishlistItem extends WishlistEntry {
   id: string;
-  mapProduct?: ProductMap | null;
+  /** As the store sends it. */
+  mapProduct?: Record<string, Partial<StoreProduct>> | null;
 }
 
 /** A product of the wish list, with the fields of its entry. */
@@ -163,10 +164,10 @@ export interface DynamicCollection {
 export interface ProductFilter {
   /** In which the names are. */
   language?: string;
-  subTypes?: {
+  subTypes: {
     subTypeName: string;
-    subTypeImage?: string;
-    collections?: { collectionName: string; collectionImage?: string; handle: string }[];
+    subTypeImage: string;
+    collections: { collectionName: string; collectionImage?: string; handle: string }[];
   }[];
 }
 

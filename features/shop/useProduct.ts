@@ -1,7 +1,8 @@
 import { useMemo, useState } from 'react';
 
+import { useOnceOnline } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
-import { getStoreState, useAppSelector } from '@/core/state';
+import { getStoreState } from '@/core/state';
 
 import { productsApiSlice } from './api';
 import { getVariants } from './availability';
@@ -21,8 +22,9 @@ export interface ProductRequest {
   variantId?: StoreId;
 }
 
+/** An answer can be none, and an entry of the wish list can lack the product. */
 const isComplete = (product: Partial<StoreProduct> | undefined): product is StoreProduct =>
-  !!product?.id;
+  !!product?.productName || Object.keys(product?.mapVariant ?? {}).length > 0;
 
 /** The product of a page: from the list that it was picked from, else from the service. */
 export function useProduct({
@@ -31,8 +33,7 @@ export function useProduct({
   fromDeepLink = false,
   productHandle = '',
 }: ProductRequest) {
-  // What was read stays without a network; what failed for want of one is asked again with it.
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const canAsk = useOnceOnline();
   // Lists are emptied while the page is open.
   const [listed] = useState(() => {
     const state = getStoreState();
@@ -43,11 +44,11 @@ export function useProduct({
   const { useGetProductDetailsByIDQuery, useGetProductDetailsByHandleQuery } = productsApiSlice;
   const byId = useGetProductDetailsByIDQuery(
     { productId },
-    { skip: !isOnline || !productId || fromDeepLink || !!listed },
+    { skip: !canAsk || !productId || fromDeepLink || !!listed },
   );
   const byHandle = useGetProductDetailsByHandleQuery(
     { productHandle },
-    { skip: !isOnline || !fromDeepLink || !productHandle },
+    { skip: !canAsk || !fromDeepLink || !productHandle },
   );
   const query = fromDeepLink ? byHandle : byId;
   const { data, isFetching, isUninitialized, refetch } = query;
@@ -65,26 +66,32 @@ export function useProduct({
   };
 }
 
-/** The size that a page opens with: the one that the link names, that the cart knows, or can be had. */
-export function findFirstVariant(
+/** The first of these ids that is one of the sizes; else a size that can be had. */
+export const findFirstVariant = (
   variants: readonly ProductVariant[],
-  variantId?: StoreId,
-): ProductVariant | undefined {
-  return (
-    (variantId && variants.find(({ id }) => String(id) === String(variantId))) ||
-    (variants.find(({ selected }) => selected) ??
-      variants.find(({ isVariantAvailForSale }) => isVariantAvailForSale) ??
-      variants[0])
-  );
+  ids: readonly (StoreId | undefined)[],
+): ProductVariant | undefined =>
+  ids.flatMap((wanted) => variants.find(({ id }) => String(id) === String(wanted)) ?? [])[0] ??
+  variants.find(({ isVariantAvailForSale }) => isVariantAvailForSale) ??
+  variants[0];
+
+/** The size that the farmer has last put into the cart. */
+function getMarkedId(productId: string): StoreId | undefined {
+  const { mapVariant = {} } = getStoreState()?.newVivuDaved.cart[productId] ?? {};
+  return Object.values(mapVariant).find(({ selected }) => selected)?.id;
 }
 
-/** The sizes of a product and the one that is chosen. */
-export function useVariants(product: StoreProduct, variantId?: StoreId) {
-  const [chosenId, setChosenId] = useState<StoreId>();
+/**
+ * The sizes of a product and the one that is chosen: at first the one that a link names, or the one
+ * that the cart knows.
+ */
+export function useVariants(product: StoreProduct, linkedId?: StoreId) {
+  const [chosenId, setChosenId] = useState<StoreId | undefined>();
+  const [markedId] = useState(() => getMarkedId(product.productId));
   const variants = useMemo(() => getVariants(product), [product]);
   return {
     variants,
-    variant: variants.find(({ id }) => id === chosenId) ?? findFirstVariant(variants, variantId),
+    variant: findFirstVariant(variants, [chosenId, linkedId, markedId]),
     isSoldOut: !variants.some(({ isVariantAvailForSale }) => isVariantAvailForSale),
     choose: setChosenId,
   };

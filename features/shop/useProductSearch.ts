@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useRead } from '@/components';
+import { useOnceOnline, useRead } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 
 import { productsApiSlice } from './api';
 import { logShopEvent } from './productEvents';
-import { byPosition, readProducts } from './productLists';
+import { byPosition } from './productLists';
 import { useGetNativeStorefrontAppSettings } from './selectors';
 
 const resultCount = 5;
@@ -18,7 +18,7 @@ const resultCount = 5;
 /** The search while it is typed or spoken: the first few products for the latest text. */
 export function useProductSearch(spokenBefore = '') {
   const dispatch = useAppDispatch();
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const canAsk = useOnceOnline();
   const settings = useGetNativeStorefrontAppSettings();
   const { searchDebounceDelayInMs = 600, minSearchCharacters = 2 } = settings;
   const [text, setText] = useState(spokenBefore);
@@ -33,7 +33,7 @@ export function useProductSearch(spokenBefore = '') {
 
   const isLong = query.length > minSearchCharacters;
   const results = useRead(
-    isOnline && (isLong || (isVoiceBased && query !== '')) && query,
+    canAsk && (isLong || (isVoiceBased && query !== '')) && query,
     async (signal) => {
       const call = dispatch(
         productsApiSlice.endpoints.getVivuDavedSearchProducts.initiate(
@@ -47,7 +47,7 @@ export function useProductSearch(spokenBefore = '') {
       try {
         const reply = await call.unwrap();
         logShopEvent('store_product_search_bar', query, isVoiceBased ? 'voice' : 'text');
-        return readProducts(reply).sort(byPosition);
+        return Object.values(reply).sort(byPosition);
       } catch (error) {
         if (!signal.aborted) {
           const address = `${apiEndpoints.getVivuDavedSearchProductsUrl}?query=${query}&pageNum=1&pageSize=${resultCount}&cursor=DEFAULT`;

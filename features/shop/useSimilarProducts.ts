@@ -1,5 +1,5 @@
-import { useRead } from '@/components';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useOnceOnline, useRead } from '@/components';
+import { useAppDispatch } from '@/core/state';
 
 import { PRODUCTS_FROM } from './constants';
 import { byPosition } from './productLists';
@@ -12,10 +12,10 @@ const count = 11;
 /** Products like this one. Each page keeps its own: several can be open one above the other. */
 export function useSimilarProducts(productId: string) {
   const dispatch = useAppDispatch();
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const canAsk = useOnceOnline();
   const from = PRODUCTS_FROM.SIMILAR;
   return useRead(
-    isOnline && !!productId && productId,
+    canAsk && !!productId && productId,
     async (signal) => {
       dispatch(clearProducts({ type: from }));
       const products = await dispatch(fetchProductsPage({ from, productId }, 1, signal));

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useOnceOnline } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import type { AppThunk } from '@/core/state';
@@ -11,6 +12,7 @@ import { productsApiSlice } from './api';
 import { getProductEventData, logShopEvent } from './productEvents';
 import { getWishlistProducts } from './selectors';
 import type { StoreProduct, WishlistEntry } from './types';
+import { useReportedFailure } from './useReportedFailure';
 
 const { addProductToWishlist, updateWishListProduct, getWishListProducts } =
   productsApiSlice.endpoints;
@@ -37,14 +39,29 @@ export const readWishlistAgain = (): AppThunk<Promise<void>> => async (dispatch,
   }
 };
 
+/** Names the entry that is to go. One that was saved when the list couldn't be read again has no id yet. */
+export const findWishListId =
+  (productId: string): AppThunk<Promise<string | undefined>> =>
+  async (dispatch, getState) => {
+    const find = () => getWishlistProducts(getState())[productId];
+    if (find() && !find()?.wishListId) await dispatch(readWishlistAgain());
+    const entry = find();
+    if (entry && !entry.wishListId) throw new Error('The wish list can not be read');
+    return entry?.wishListId;
+  };
+
 /** For hearts outside of the store, whose home reads the wish list at each visit. */
 export function useWishlistForHearts() {
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
-  productsApiSlice.useGetWishListProductsQuery(userId, {
-    skip: !userId || !isOnline,
+  const canAsk = useOnceOnline();
+  const query = productsApiSlice.useGetWishListProductsQuery(userId, {
+    skip: !userId || !canAsk,
     refetchOnMountOrArgChange: false,
   });
+  useReportedFailure(
+    query,
+    `wishlistFetchAPI | API: ${apiEndpoints.getWishListProductsUrl}?userId=${userId}`,
+  );
 }
 
 const addToWishlist =
@@ -101,13 +118,18 @@ const removeFromWishlist =
 
 const changeWishlist =
   (product: StoreProduct, isFav: boolean, from: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
+    const { productId } = product;
     try {
-      const { wishListId } = getWishlistProducts(getState())[product.productId] ?? {};
-      if (isFav && product.productId) await dispatch(addToWishlist(product, from));
-      else if (wishListId) await dispatch(removeFromWishlist(product.productId, wishListId));
+      if (isFav) {
+        await dispatch(addToWishlist(product, from));
+        return;
+      }
+      const wishListId = await dispatch(findWishListId(productId));
+      if (wishListId) await dispatch(removeFromWishlist(productId, wishListId));
     } catch (error) {
       recordErrorHandler(error, 'favHandler');
+      showFailure();
     }
   };
 

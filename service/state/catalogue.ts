@@ -29,6 +29,8 @@ function toProduct(good: Good, index: number): StoreProduct {
     handle,
     deepLinkUrl: '',
     productImages: good.picture ? [`products/${good.picture}.png`] : [],
+    originalSrc: '',
+    position: 0,
     rating: good.rating,
     productDescription: html(good),
     offers: good.collections.includes('hand-picked-deals')

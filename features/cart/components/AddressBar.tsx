@@ -9,11 +9,13 @@ import { appColors, globalStyles, touchTarget } from '@/core/theme';
 import { ADDRESS_FROM, type AddressFrom } from '../constants';
 import { logAddressEvent } from '../logStoreEvent';
 import { getUserShippingAddress, isHeld } from '../selectors';
+import { useDefaultAddress } from '../useDefaultAddress';
 
 /** One line that tells where the next order goes, and leads to the addresses. */
 export function AddressBar({ source = ADDRESS_FROM.OTHER }: { source?: AddressFrom }) {
   const navigate = useNavigate();
   const address = useAppSelector(getUserShippingAddress);
+  useDefaultAddress();
   if (!isHeld(address)) {
     const openForm = () => {
       logAddressEvent('add new', 'click');

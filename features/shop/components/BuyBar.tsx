@@ -29,7 +29,7 @@ const buyNow =
     const held = getCartQuantity(getState(), variant);
     const event = { ...getProductEventData(product, variant), quantity: 1 };
     if (isAboveStock(variant, 1, held)) {
-      const text = `${appStrings.notelimitedstock}${variant.inventoryQuantity ?? 0}`;
+      const text = `${appStrings.notelimitedstock}${variant.inventoryQuantity}`;
       showToaster(text, 'LONG', 'TOP', 'NOTE');
       logShopEvent('store_product_unavailable', product.productName, 'click', event);
       return;
@@ -57,7 +57,7 @@ const buyNow =
 export function BuyBar({ product, variant, from }: BuyBarProps) {
   const dispatch = useAppDispatch();
   const inCart = useAppSelector((state) => (variant ? getCartQuantity(state, variant) : 0));
-  const canBuy = !!variant?.productId && variant.isVariantAvailForSale;
+  const canBuy = variant?.isVariantAvailForSale;
 
   return (
     <View style={styles.bar}>

@@ -35,7 +35,7 @@ const selectProduct =
         return;
       }
       const store = getState().auth.vivuDavedBaseUrl || deployment.storeBaseUrl;
-      const handle = product.handle ?? '';
+      const { handle } = product;
       const campaign = buildQuery({
         utm_source: 'APP',
         utm_medium: 'PUSH',
@@ -54,11 +54,11 @@ const selectProduct =
 export const CollectionTile = memo(function CollectionTile(props: CollectionTileProps) {
   const dispatch = useAppDispatch();
   const { productName, productImages, mapVariant } = props.product;
-  const [first] = Object.values(mapVariant ?? {});
+  const [first] = Object.values(mapVariant);
   return (
     <ShopifyProductTile
       productTitle={productName}
-      productUrl={productImages?.[0] ?? 'noImage'}
+      productUrl={productImages[0] ?? 'noImage'}
       hasPrice={!!first}
       actualPrice={first?.compareAtPrice}
       discountPrice={first?.price}

@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 
-import { ErrorBoundary, useRead } from '@/components';
+import { ErrorBoundary, useOnceOnline, useRead } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import { useNavigate } from '@/core/navigation';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 
 import { productsApiSlice } from '../api';
@@ -46,7 +46,7 @@ function Collection({
 }: HorizantalCollectionProps) {
   const navigate = useNavigate();
   const dispatch = useAppDispatch();
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const canAsk = useOnceOnline();
   const products = useFilledList(from);
 
   const read = async (signal: AbortSignal) => {
@@ -67,7 +67,7 @@ function Collection({
     );
     throw error;
   };
-  const collection = useRead(!!collectionName && isOnline && [collectionName, from], read, {
+  const collection = useRead(!!collectionName && canAsk && [collectionName, from], read, {
     quiet: true,
   });
 
@@ -82,11 +82,10 @@ function Collection({
     });
   };
   const cards = { from, label: from, isFromMainStack };
-  const hasProducts = isOnline && products.length > 0 && !collection.hasFailed;
   return (
     <View>
       <RailHeader title={title} onViewAll={products.length ? openAll : undefined} />
-      {hasProducts ? (
+      {products.length ? (
         <>
           <RailCards products={products} {...cards} />
           {noOfRows === 2 && products.length > 10 && (

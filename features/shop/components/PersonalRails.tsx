@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
-import { ErrorBoundary } from '@/components';
+import { ErrorBoundary, useOnceOnline } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { useNavigate } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
@@ -45,12 +45,12 @@ function PersonalRail({
 }: PersonalRailProps & { kind: RailKind }) {
   const navigate = useNavigate();
   const { from, label, errorName, url } = kind;
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const canAsk = useOnceOnline();
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
   const language = useAppSelector(({ auth }) => auth.selectedLanguage) || 'en';
   const settings = useGetNativeStorefrontAppSettings();
   const list = useGetProductsFromState({ type: from });
-  const query = kind.useProductsQuery({ userId }, { skip: !isOnline || !userId });
+  const query = kind.useProductsQuery({ userId }, { skip: !canAsk || !userId });
   const { isError, isFetching, refetch } = query;
   useReportedFailure(query, `${errorName} | API: ${url}?userId=${userId}&pageNum=1&pageSize=10`);
 
@@ -60,6 +60,8 @@ function PersonalRail({
   );
   const shownTitle =
     title || getSettingsTitle(kind.getTitle(settings), language) || appStrings[kind.usualTitle];
+
+  const hasFailed = isError && !products.length;
 
   const openAll = () => {
     logViewAll(from, { eventFrom: from });
@@ -71,17 +73,16 @@ function PersonalRail({
       initialFetch: false,
     });
   };
-  const isShown = isOnline && products.length > 0 && !isError;
   return (
     <View>
       <RailHeader
         title={shownTitle}
-        onViewAll={isError && kind.hidesViewAllOnFailure ? undefined : openAll}
+        onViewAll={hasFailed && kind.hidesViewAllOnFailure ? undefined : openAll}
       />
-      {isShown ? (
+      {products.length ? (
         <RailCards products={products} {...{ from, label, hideVariantPopUp, isFromMainStack }} />
       ) : (
-        <RailState isLoading={isFetching} hasFailed={isError} reload={refetch} />
+        <RailState isLoading={isFetching} hasFailed={hasFailed} reload={refetch} />
       )}
     </View>
   );

@@ -14,9 +14,10 @@ interface PricesProps {
   showsEqual?: boolean;
 }
 
-/** What a size costs, and what it cost before. */
+/** What a size costs, and what it cost before; nothing where the store has named no price. */
 export function Prices({ variant, part, showsEqual = false }: PricesProps) {
   const { price, compareAtPrice } = variant;
+  if (!price) return null;
   return (
     <View style={styles.row}>
       <Text style={globalStyles.defaultBoldText} testID={`${part}Price`}>{`₹${price}`}</Text>

@@ -102,7 +102,7 @@ export function Offers({ offers }: { offers: NonNullable<StoreProduct['offers']>
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.offers}
       >
-        {offers.filter(Boolean).map(({ code, description }) => (
+        {offers.map(({ code, description }) => (
           <View key={code} style={styles.offer}>
             <Icon set="community" name="percent-circle" size={18} color={appColors.creamCan} />
             <Text style={globalStyles.defaultText}>{description}</Text>
@@ -114,14 +114,14 @@ export function Offers({ offers }: { offers: NonNullable<StoreProduct['offers']>
 }
 
 interface DescriptionProps {
-  html: string | null | undefined;
+  html: string;
   onLinkPress: (link: string) => void;
 }
 
 export function Description({ html, onLinkPress }: DescriptionProps) {
   return (
     <Section title={appStrings.description}>
-      {html?.trim() ? (
+      {html.trim() ? (
         <Html
           html={html}
           contentWidth={deviceDimensions.deviceWidth - 30}

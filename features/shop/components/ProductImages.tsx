@@ -26,7 +26,7 @@ export function ProductImages(props: ProductImagesProps) {
   const { product, variant, isSoldOut, from, onViewSimilar } = props;
   const [isViewerOpen, setIsViewerOpen] = useState(false);
   const heart = useWishlistHeart(product, from);
-  const pictures = product.productImages?.filter(Boolean) ?? [];
+  const pictures = product.productImages;
   const discount = variant?.isVariantAvailForSale && !isSoldOut ? variant.discountPer : 0;
 
   return (

@@ -17,7 +17,7 @@ interface ProductPictureProps {
 
 /** The first picture of a product. */
 export function ProductPicture({ product, size, missingSize }: ProductPictureProps) {
-  const picture = product.productImages?.[0] || product.originalSrc;
+  const picture = product.productImages[0] || product.originalSrc;
   if (picture) return <ZUDImage imageUrl={picture} imageStyle={{ width: size, height: size }} />;
   return (
     <View style={[styles.missing, { width: size, height: size }]}>

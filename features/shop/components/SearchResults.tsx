@@ -10,7 +10,7 @@ import { OfflinePanel } from './OfflinePanel';
 import { ProductPicture } from './ProductPicture';
 
 function Result({ product, onPress }: { product: StoreProduct; onPress: () => void }) {
-  const [variant] = Object.values(product.mapVariant ?? {});
+  const [variant] = Object.values(product.mapVariant);
   return (
     <Touchable
       style={styles.result}
@@ -25,7 +25,7 @@ function Result({ product, onPress }: { product: StoreProduct; onPress: () => vo
         <Text style={styles.name} numberOfLines={2}>
           {product.productName}
         </Text>
-        {variant && (
+        {!!variant?.price && (
           <Text style={globalStyles.defaultSmallText}>
             {`${appStrings.price} ₹${variant.price} `}
             {!!variant.compareAtPrice && variant.compareAtPrice !== variant.price && (
@@ -51,7 +51,7 @@ interface SearchResultsProps {
 export function SearchResults({ query, results, onProduct, onShowAll }: SearchResultsProps) {
   const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   const renderState = () => {
-    if (!isOnline) return <OfflinePanel />;
+    if (results.hasFailed && !isOnline) return <OfflinePanel />;
     if (results.hasFailed) {
       return (
         <Error
@@ -70,7 +70,7 @@ export function SearchResults({ query, results, onProduct, onShowAll }: SearchRe
         keyboardShouldPersistTaps="handled"
         accessibilityLiveRegion="polite"
       >
-        {isOnline && !results.hasFailed && results.data?.length ? (
+        {results.data?.length ? (
           <>
             {results.data.map((product) => (
               <Result

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Error, IconButton, ZUDLoader, type Read } from '@/components';
+import { IconButton, type Read } from '@/components';
 import { useNavigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -43,13 +43,7 @@ export function SimilarProducts(props: SimilarProductsProps) {
     });
   };
   const renderBody = () => {
-    if (similar.isLoading && !similar.data) return <ZUDLoader iconSize="large" />;
-    if (similar.hasFailed) {
-      return <Error errorMsg={appStrings.errorboundaryproducts} showTryAgain={false} />;
-    }
-    if (!similar.data?.length) {
-      return <RailState isLoading={false} hasFailed={false} reload={similar.reload} />;
-    }
+    if (!similar.data?.length) return <RailState {...similar} />;
     return (
       <RailCards
         products={similar.data}

@@ -1,7 +1,7 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Error, ErrorBoundary, InTurn, ZUDCarousel } from '@/components';
+import { Error, ErrorBoundary, InTurn, useOnceOnline, ZUDCarousel } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
@@ -29,12 +29,9 @@ import { MostYieldCropsArea, RecommendedProducts, TopSearchedProducts } from './
 
 function HomeBanners() {
   const dispatch = useAppDispatch();
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const canAsk = useOnceOnline();
   const banners = useGetVivuDavedBannersFromState({ type: 'home' });
-  const query = productsApiSlice.useGetBannersBasedOnTypeQuery(
-    { type: 'home' },
-    { skip: !isOnline },
-  );
+  const query = productsApiSlice.useGetBannersBasedOnTypeQuery({ type: 'home' }, { skip: !canAsk });
   useReportedFailure(
     query,
     `bannersFetchAPI | VivuDavedHome | API: ${apiEndpoints.getBannersBasedOnTypeUrl}?type=home`,
@@ -66,12 +63,12 @@ function HomeBanners() {
 }
 
 function HomeCategories() {
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const canAsk = useOnceOnline();
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   const categories = useGetVivuDavedCategoriesFromState();
   const query = productsApiSlice.useGetVivuDavedHomeCategoriesQuery(
     { language },
-    { skip: !isOnline },
+    { skip: !canAsk },
   );
   useReportedFailure(
     query,
@@ -90,7 +87,7 @@ function HomeCategories() {
 export const StoreSections = memo(function StoreSections() {
   useLanguage();
   const dispatch = useAppDispatch();
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const canAsk = useOnceOnline();
   const language = useAppSelector(({ auth }) => auth.selectedLanguage) || 'en';
   const brands = useGetVivuDavedBrandsFromState();
   const collections = useGetVivudavedDynamicCollections();
@@ -113,7 +110,7 @@ export const StoreSections = memo(function StoreSections() {
           onBrandPressHandler={(brand) => dispatch(openBrand(brand, 'vivuDavedHome'))}
         />
       </InTurn>
-      {isOnline ? (
+      {canAsk ? (
         <>
           {seperatorView({ height: 10 })}
           <InTurn>

@@ -20,12 +20,12 @@ const getLink =
     if (product.deepLinkUrl) return product.deepLinkUrl;
     const body = {
       productId: product.productId,
-      handleName: product.handle ?? '',
+      handleName: product.handle,
       utmSource: 'APP',
       utmMedium: 'DEEPLINK',
       utmCampaign: 'PRODUCT SHARE',
       title: product.productName,
-      imageUrl: product.productImages?.[0] as string,
+      imageUrl: product.productImages[0],
     };
     const { data, error } = await dispatch(
       productsApiSlice.endpoints.generateProductDeeplink.initiate(body, { track: false }),

@@ -83,7 +83,7 @@ export const ZUDVerticalProductCard = memo(function ZUDVerticalProductCard({
       >
         <View style={styles.picture}>
           <ProductPicture product={product} size={pictureSize} missingSize={100} />
-          {isSoldOut && !!product.productImages?.length && (
+          {isSoldOut && product.productImages.length > 0 && (
             <View style={globalStyles.soldOutSection}>
               <Image
                 source={images.soldoutGreyIcon}
@@ -121,7 +121,7 @@ export const ZUDVerticalProductCard = memo(function ZUDVerticalProductCard({
       {saving > 0 && !isSoldOut && (
         <View style={[globalStyles.offerCardStyle, styles.offer]}>
           <Text style={styles.offerText}>
-            {`${Math.round((saving / first!.compareAtPrice!) * 100)}% OFF`}
+            {`${Math.round((saving / first!.compareAtPrice) * 100)}% OFF`}
           </Text>
         </View>
       )}

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Error, Touchable, ZUDImage, ZUDLoader, ZUDScreen } from '@/components';
+import { Error, Touchable, useOnceOnline, ZUDImage, ZUDLoader, ZUDScreen } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -28,7 +28,7 @@ const brandsPlace = 'brands.farm-machinery';
 
 /** Banners, brands and the choice of collections; what the phone holds shows until they come. */
 function usePageData() {
-  const skip = !useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const skip = !useOnceOnline();
   const banners = productsApiSlice.useGetBannersBasedOnTypeQuery(
     { type: 'farm-machinery' },
     { skip },
@@ -136,7 +136,7 @@ export default function FarmMachinery({ navigation }: ScreenProps<'FarmMachinery
           <Error errorMsg={appStrings.errorboundaryproducts} tryAgainHandler={reload} />
         )}
         <View style={styles.grid}>
-          {filter.subTypes?.filter(Boolean).map(({ subTypeName, subTypeImage }) => (
+          {filter.subTypes.map(({ subTypeName, subTypeImage }) => (
             <Touchable
               key={subTypeName}
               style={styles.tile}

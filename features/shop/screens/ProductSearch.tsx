@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { IconButton, ZUDScreen } from '@/components';
+import { IconButton, useOnceOnline, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
 
@@ -29,7 +29,7 @@ const from = PRODUCTS_FROM.SEARCH;
 function Search({ navigation, route }: ScreenProps<'ProductSearch'>) {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const canAsk = useOnceOnline();
   const { enableTopSearchProductsSection } =
     useGetNativeStorefrontAppSettings().productSearchScreenConfig;
   const search = useProductSearch(route.params?.searchPhrase);
@@ -77,7 +77,7 @@ function Search({ navigation, route }: ScreenProps<'ProductSearch'>) {
         </View>
       </SearchBand>
       <View style={styles.page}>
-        {isOnline ? (
+        {canAsk ? (
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <RecentSearches onPress={search.searchAgain} />
             {enableTopSearchProductsSection && (

@@ -1,17 +1,16 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Error, usePages, ZUDImage, ZUDList, ZUDScreen } from '@/components';
+import { useOnceOnline, usePages, ZUDImage, ZUDList, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { globalStyles, isNarrowPhone } from '@/core/theme';
-import { showFailure } from '@/core/toasts';
 
 import { CollectionTile } from '../components/CollectionTile';
+import { OfflinePanel } from '../components/OfflinePanel';
 import { emptyProductsCollection, fetchTrendingProductsWithTypeApi } from '../feedActions';
 import { byPosition, getProductKey } from '../productLists';
-import { tryAgainHandler } from '../tryAgainHandler';
 import type { StoreProduct } from '../types';
 
 const pageSize = 10;
@@ -25,17 +24,14 @@ const toRows = (products: readonly StoreProduct[]): Row[] =>
     .flatMap((product, index, all) => (index % 2 ? [] : [all.slice(index, index + 2)]));
 
 /** The collection that a push names, page by page. */
-export default function ProductsCollection({
-  route,
-  navigation,
-}: ScreenProps<'ProductsCollection'>) {
+export default function ProductsCollection({ route }: ScreenProps<'ProductsCollection'>) {
   const {
     productType = 'frontpage',
     campaignName = 'NOTIFICATION',
     notificationImage,
   } = route.params ?? {};
   const dispatch = useAppDispatch();
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const canAsk = useOnceOnline();
   const hasMore = useAppSelector(({ products }) => products.hasProductsCollectionData);
 
   useEffect(() => {
@@ -45,21 +41,10 @@ export default function ProductsCollection({
     };
   }, [dispatch]);
 
-  const loadPage = async (page: number, signal: AbortSignal) => {
-    try {
-      return await dispatch(fetchTrendingProductsWithTypeApi(productType, page, pageSize, signal));
-    } catch (error) {
-      // Without a first page there is nothing to stay for.
-      if (page === 1 && !signal.aborted) {
-        showFailure(error);
-        navigation.navigate('Home');
-      }
-      throw error;
-    }
-  };
   const pages = usePages({
-    question: isOnline && productType,
-    loadPage,
+    question: canAsk && productType,
+    loadPage: (page, signal) =>
+      dispatch(fetchTrendingProductsWithTypeApi(productType, page, pageSize, signal)),
     select: ({ products }) => products.notificationProductsCollectionData,
     getKey: getProductKey,
     quiet: true,
@@ -85,11 +70,7 @@ export default function ProductsCollection({
 
   return (
     <ZUDScreen errorTitle={appStrings.errorboundaryproducts} header="white">
-      {!isOnline && !pages.data?.length ? (
-        <View style={styles.offline}>
-          <Error tryAgainHandler={() => void tryAgainHandler(dispatch)} />
-        </View>
-      ) : (
+      {canAsk ? (
         <ZUDList
           {...pages}
           data={rows}
@@ -109,6 +90,8 @@ export default function ProductsCollection({
             ) : undefined
           }
         />
+      ) : (
+        <OfflinePanel />
       )}
     </ZUDScreen>
   );
@@ -116,7 +99,6 @@ export default function ProductsCollection({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 8 },
-  offline: { flex: 1, justifyContent: 'center' },
   campaign: { width: '100%', height: isNarrowPhone ? 160 : 170, marginBottom: 10 },
   end: { paddingVertical: 20, textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ZUDActivityIndicator, ZUDImage, ZUDScreen } from '@/components';
+import { useOnceOnline, ZUDActivityIndicator, ZUDImage, ZUDScreen } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
@@ -18,7 +18,7 @@ import {
   useGetSeasonalSaleCategoriesFromState,
 } from '../selectors';
 import { getSettingsTitle } from '../storeSettings';
-import { useOnceOnline } from '../useOnceOnline';
+
 import { useReportedFailure } from '../useReportedFailure';
 
 const categoriesType = 'festival-seasonal-sale';
@@ -27,13 +27,12 @@ const categoriesType = 'festival-seasonal-sale';
 export default function SeasonalSale({ route }: ScreenProps<'SeasonalSale'>) {
   const { bannerMediaUrl } = route.params ?? {};
   const canAsk = useOnceOnline();
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   const language = useAppSelector(({ auth }) => auth.selectedLanguage) || 'en';
   const categories = useGetSeasonalSaleCategoriesFromState();
   const sale = useGetNativeStorefrontAppSettings().festivalSaleCollectionScreenConfig;
   const query = productsApiSlice.useGetSeasonalSaleCategoriesQuery(
     { categoriesType },
-    { skip: !isOnline },
+    { skip: !canAsk },
   );
   useReportedFailure(
     query,

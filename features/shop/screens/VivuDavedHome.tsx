@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { usePages, useStepAside, ZUDScreen } from '@/components';
+import { useOnceOnline, usePages, useRead, useStepAside, ZUDScreen } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
@@ -29,8 +29,8 @@ const from = PRODUCTS_FROM.HOMESCREEN;
 function useShopper() {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
-  const skip = !isOnline || !userId;
+  const canAsk = useOnceOnline();
+  const skip = !canAsk || !userId;
   const address = useDefaultAddress();
   const wishlist = productsApiSlice.useGetWishListProductsQuery(userId, { skip });
   useReportedFailure(
@@ -42,21 +42,20 @@ function useShopper() {
     `wishlistFetchAPI | API: ${apiEndpoints.getWishListProductsUrl}?userId=${userId}`,
   );
   useEffect(() => {
-    if (!isOnline) return;
-    startAndForget(dispatch(getShopifyAccessToken()));
-    startAndForget(dispatch(loadDynamicCollections()));
-  }, [dispatch, isOnline]);
+    if (canAsk) startAndForget(dispatch(getShopifyAccessToken()));
+  }, [dispatch, canAsk]);
+  useRead(canAsk && 'collections', () => dispatch(loadDynamicCollections()), { quiet: true });
 }
 
 /** The first screen of the store. */
 export default function VivuDavedHome({ navigation }: ScreenProps<'VivuDavedHome'>) {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.userId);
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const canAsk = useOnceOnline();
   useShopper();
   const support = useStepAside();
   const bestSelling = usePages({
-    question: isOnline && !!userId && 'bestSelling',
+    question: canAsk && !!userId && 'bestSelling',
     loadPage: (page, signal) => dispatch(fetchProductsPage({ from }, page, signal)),
     getKey: getProductKey,
     quiet: true,
@@ -82,7 +81,7 @@ export default function VivuDavedHome({ navigation }: ScreenProps<'VivuDavedHome
           label="bestSellingProductCardView"
           topAfter={1000}
           header={<StoreSections />}
-          hidesEmpty={!isOnline}
+          hidesEmpty={!canAsk}
           onScroll={support.follow}
         />
         <SupportButton style={support.style} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { usePages, ZUDImage, ZUDScreen } from '@/components';
+import { useOnceOnline, usePages, ZUDImage, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -10,7 +10,7 @@ import { OfflinePanel } from '../components/OfflinePanel';
 import { ProductGrid } from '../components/ProductGrid';
 import { PRODUCTS_FROM } from '../constants';
 import { fetchProductsPage, isPersonalSource } from '../productPages';
-import { useOnceOnline } from '../useOnceOnline';
+
 import { getProductKey } from '../productLists';
 
 /** All products of a collection, a brand, a search or one of the lists made for the farmer. */

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ZUDButton, ZUDList, ZUDScreen } from '@/components';
+import { useOnceOnline, ZUDButton, ZUDList, ZUDScreen } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
@@ -20,11 +20,11 @@ const getKey = ({ productId, wishListId }: WishlistProduct) => productId || Stri
 
 /** The products that the farmer has put aside with the heart. */
 export default function Wishlist({ navigation }: ScreenProps<'Wishlist'>) {
-  const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const canAsk = useOnceOnline();
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
   const products = Object.values(useGetWishlistProducts());
   const query = productsApiSlice.useGetWishListProductsQuery(userId, {
-    skip: !isOnline || !userId,
+    skip: !canAsk || !userId,
   });
   const { isLoading, isError, isUninitialized, refetch } = query;
   useReportedFailure(
@@ -38,9 +38,9 @@ export default function Wishlist({ navigation }: ScreenProps<'Wishlist'>) {
   };
   return (
     <ZUDScreen errorTitle={appStrings.errorboundarywishlist}>
-      {isOnline ? (
+      {canAsk ? (
         <ZUDList
-          data={isError ? [] : products}
+          data={products}
           numColumns={2}
           isLoading={isLoading || (isUninitialized && !!userId)}
           hasFailed={isError}

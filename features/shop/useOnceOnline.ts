@@ -1,1 +1,0 @@
-export { useOnceOnline } from '@/components';
