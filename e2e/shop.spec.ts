@@ -96,7 +96,7 @@ test('a product on the wish list is still there after a restart', async ({ page,
   await expect(page.getByTestId('wishlistProductCardView-0')).toBeVisible();
 });
 
-test('the store without network and back, and a product that is sold out', async ({
+test('a lost network takes nothing away, and what failed without it comes by itself', async ({
   page,
   service,
   context,
@@ -108,11 +108,36 @@ test('the store without network and back, and a product that is sold out', async
   await expect(page.getByTestId('soldOut')).toBeDisabled();
   await context.setOffline(true);
   await page.getByLabel('back').last().click();
+  await expect(page.getByTestId('searchResult')).toBeVisible();
+  await page.getByTestId('searchTextBox').fill('sprayer');
   await expect(
     page.getByText('Check your internet connection').filter({ visible: true }),
   ).toBeVisible();
   await context.setOffline(false);
-  await expect(page.getByTestId('searchResult')).toBeVisible();
+  await page.getByTestId('showAllResults').click();
+  await expect(cardNamed(page, 'Sprayer')).toBeVisible();
+});
+
+test('a price that the cart has learnt stands on the page of the product too', async ({
+  page,
+  service,
+}) => {
+  await openStore(page, service);
+  await categoryNamed(page, 'Seeds').click();
+  await cardNamed(page, 'Hybrid Tomato Seeds').click();
+  await expect(page.getByTestId('detailPrice')).toHaveText('₹420');
+  await page.route(/get-(cartproducts-by-productids|product-by-id)/, async (route) => {
+    const response = await route.fetch();
+    const text = (await response.text()).replaceAll('"price":420', '"price":"495.00"');
+    await route.fulfill({ response, body: text });
+  });
+  await page.getByTestId('buyNow').click();
+  await expect(page.getByText('₹495').first()).toBeVisible();
+  await page
+    .getByLabel(/, Back$/)
+    .filter({ visible: true })
+    .click();
+  await expect(page.getByTestId('detailPrice')).toHaveText('₹495');
 });
 
 test('without the native store its web pages serve the shop', async ({ page, service }) => {

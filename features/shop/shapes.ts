@@ -66,6 +66,7 @@ const productShape: Shape<StoreProduct> = {
   deepLinkUrl: '',
   productImages: [''],
   originalSrc: '',
+  rating: 0,
   position: 0,
   productDescription: '',
 };

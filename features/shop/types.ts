@@ -55,7 +55,7 @@ export interface StoreProduct {
   originalSrc: string;
   /** Its place in the list that it came in. */
   position: number;
-  rating?: number | string | null;
+  rating: number;
   /** HTML. */
   productDescription: string;
   offers?: ProductOffer[];

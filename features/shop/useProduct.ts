@@ -1,8 +1,10 @@
-import { useMemo, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo, useRef, useState } from 'react';
 
 import { useOnceOnline } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { getStoreState } from '@/core/state';
+import { useLatest } from '@/platform/useLatest';
 
 import { productsApiSlice } from './api';
 import { getVariants } from './availability';
@@ -26,6 +28,18 @@ export interface ProductRequest {
 const isComplete = (product: Partial<StoreProduct> | undefined): product is StoreProduct =>
   !!product?.productName || Object.keys(product?.mapVariant ?? {}).length > 0;
 
+/** Runs each time that she comes back to the screen, not when it opens. */
+function useReturn(onReturn: () => void) {
+  const latest = useLatest(onReturn);
+  const hasOpened = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasOpened.current) latest.current();
+      hasOpened.current = true;
+    }, [latest]),
+  );
+}
+
 /** The product of a page: from the list that it was picked from, else from the service. */
 export function useProduct({
   productId = '',
@@ -41,10 +55,13 @@ export function useProduct({
     return isComplete(held) ? held : undefined;
   });
 
+  /** The cart, where she may have been, has learnt today's price: the page must not name an older one. */
+  const [isBack, setIsBack] = useState(false);
+
   const { useGetProductDetailsByIDQuery, useGetProductDetailsByHandleQuery } = productsApiSlice;
   const byId = useGetProductDetailsByIDQuery(
     { productId },
-    { skip: !canAsk || !productId || fromDeepLink || !!listed },
+    { skip: !canAsk || !productId || fromDeepLink || (!!listed && !isBack) },
   );
   const byHandle = useGetProductDetailsByHandleQuery(
     { productHandle },
@@ -52,6 +69,10 @@ export function useProduct({
   );
   const query = fromDeepLink ? byHandle : byId;
   const { data, isFetching, isUninitialized, refetch } = query;
+  useReturn(() => {
+    setIsBack(true);
+    if (!isUninitialized) refetch();
+  });
   useReportedFailure(
     query,
     fromDeepLink
@@ -60,7 +81,7 @@ export function useProduct({
   );
 
   return {
-    product: listed ?? (isComplete(data) ? data : undefined),
+    product: isComplete(data) ? data : listed,
     isLoading: isFetching,
     reload: isUninitialized ? undefined : () => void refetch(),
   };

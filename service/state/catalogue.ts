@@ -31,7 +31,7 @@ function toProduct(good: Good, index: number): StoreProduct {
     productImages: good.picture ? [`products/${good.picture}.png`] : [],
     originalSrc: '',
     position: 0,
-    rating: good.rating,
+    rating: good.rating ?? 0,
     productDescription: html(good),
     offers: good.collections.includes('hand-picked-deals')
       ? [{ code: 'SOWING10', description: '10% off on orders above ₹500' }]

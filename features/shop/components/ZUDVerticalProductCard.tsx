@@ -48,7 +48,7 @@ export const ZUDVerticalProductCard = memo(function ZUDVerticalProductCard({
   // Rows of a list are used again for other products.
   const [openedId, setOpenedId] = useState<string>();
 
-  const [first] = variants;
+  const first = variants.find(({ price }) => price > 0) ?? variants[0];
   const isSoldOut = !variants.some(({ isVariantAvailForSale }) => isVariantAvailForSale);
   const saving = first?.discountAmount ?? 0;
   const isWishlist = from === PRODUCTS_FROM.WISHLIST;

@@ -15,7 +15,7 @@ import {
 } from '@/components';
 import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
-import { navigate, type ScreenProps } from '@/core/navigation';
+import { useNavigate, type ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
@@ -31,19 +31,13 @@ import { logShopEvent } from '../productEvents';
 
 import { findOrderId, webStoreLinkTypes } from '../webStoreLinks';
 
-/** Opens the app's screen that the page's link names. */
-function openAppScreen(address: string) {
-  const type = getQueryParamsFromFirebaseDynamicLink(address).deepLinkType;
-  const [route, params] = webStoreLinkTypes[type] ?? [];
-  if (route) navigate(route, params);
-}
-
 /** The web store, with its own way back and forward. */
 export default function Store({
   navigation,
   route,
 }: ScreenProps<'Store'> | ScreenProps<'SingleStore'>) {
   const { hasHeader = false, redirectUrl } = route.params ?? {};
+  const navigate = useNavigate();
   const { top } = useSafeAreaInsets();
   const storeHome = useAppSelector(({ auth }) => auth.vivuDavedBaseUrl) || deployment.storeBaseUrl;
   const canShow = useOnceOnline();
@@ -78,7 +72,9 @@ export default function Store({
       setHistory({ canGoBack: state.canGoBack, canGoForward: state.canGoForward });
       if (address.includes('deepLinkParam=')) {
         // The page goes on loading, and telling so, beneath the screen that it has opened.
-        if (navigation.isFocused()) openAppScreen(address);
+        const { deepLinkType } = getQueryParamsFromFirebaseDynamicLink(address);
+        const [screen, params] = webStoreLinkTypes[deepLinkType] ?? [];
+        if (screen) navigate(screen, params);
         return;
       }
       if (state.loading && address.toLowerCase().includes('/thank_you')) {
