@@ -6,7 +6,7 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { lazyComponent } from '@/components';
 import { deployment } from '@/core/config/deployment';
 import { logEventsIntoExternalSource } from '@/core/analytics';
-import { navigate } from '@/core/navigation';
+import { navigate, navigationRef } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { appStrings } from '@/core/strings';
 import { routePaths } from '@/navigation';
@@ -31,7 +31,9 @@ if (__DEV__ || process.env.EXPO_PUBLIC_DOORS === '1') {
     default: (await import('./gallery/Gallery')).Gallery,
   }));
   listenAtDoor('screen', ({ name, params }) => {
-    if (!(name in routePaths)) throw new Error(`No screen is called ${name}`);
+    // Those of the sign-up are open to whoever is signed out.
+    const isAtTop = navigationRef.current?.getRootState()?.routeNames.includes(name);
+    if (!isAtTop && !(name in routePaths)) throw new Error(`No screen is called ${name}`);
     navigate(name, params);
   });
   listenAtDoor('language', (code) => startAndForget(appStrings.setLanguage(code)));

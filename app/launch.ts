@@ -1,6 +1,7 @@
 import { LogBox } from 'react-native';
 
 import { errorHandler } from '@/core/crash';
+import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
 import { LAUNCH_RECORD_KEY, type LaunchRecord } from '@/core/session';
 import { uuid } from '@/core/utils';
@@ -15,7 +16,8 @@ export function prepareLaunch(): void {
   splash.keep();
   LogBox.ignoreAllLogs();
   failureHooks.setLogicFailureHandler(errorHandler);
-  failureHooks.setNativeFailureHandler((description) => errorHandler(new Error(description)));
+  const nativeFailure = failureHooks.takeNativeFailure();
+  if (nativeFailure) recordErrorHandler(new Error(nativeFailure), 'AppCrash');
 
   // Nobody waits: the storage takes these before whatever a link or a push adds.
   startAndForget(storage.removeMany([LAUNCH_RECORD_KEY, 'hasExternalNavigation']));

@@ -33,8 +33,7 @@ async function clearAppDataAndRestart(): Promise<void> {
 }
 
 /**
- * Answers an uncaught failure, fatal or not, of the app's logic or of a native component: reports
- * it and offers a restart from an empty storage, the one way out of a saved state that crashes.
+ * Answers an uncaught failure of the app's logic, fatal or not: reports it and offers a restart from an empty storage, the one way out of a saved state that crashes.
  */
 export function errorHandler(error?: unknown, _isFatal?: boolean): void {
   if (error) recordErrorHandler(error, 'AppCrash');

@@ -15,7 +15,8 @@ import { createViewLayer, type View } from './views';
 /** What the app's code leaves for the native side. */
 interface AppGlobals {
   RN$AppRegistry: { runApplication(name: string, parameters: object): void };
-  quorvia: DeveloperAccess;
+  /** Absent when the script fails early. */
+  quorvia?: DeveloperAccess;
 }
 
 interface EventSender {
@@ -52,8 +53,8 @@ export class Phone {
     this.screen = createViewLayer(this.linked, this.problems);
     const globals = this.createGlobals(timers);
     const context = vm.createContext(Object.assign(globals, { global: globals }));
-    this.script.runInContext(context);
     this.app = context as unknown as AppGlobals;
+    this.script.runInContext(context);
     const parameters = { rootTag: 1, initialProps: {}, fabric: true };
     this.app.RN$AppRegistry.runApplication('QuorviaNativeApp', parameters);
   }
@@ -96,7 +97,7 @@ export class Phone {
   }
 
   openScreen(name: string, params?: object) {
-    this.app.quorvia.doors.openScreen(name, params);
+    this.app.quorvia!.doors.openScreen(name, params);
   }
 
   readTexts = (): string[] =>
@@ -104,21 +105,26 @@ export class Phone {
       .allViews()
       .flatMap(({ name, props }) => (name === 'RCTRawText' ? String(props.text) : []));
 
+  shows = (text: string) => this.readTexts().some((shown) => shown.includes(text));
+
   async waitForText(text: string) {
-    await this.waitFor(`the text "${text}"`, () => this.readTexts().some((t) => t.includes(text)));
+    await this.waitFor(`the text "${text}"`, () => this.shows(text));
   }
 
   async waitUntilStored(key: string) {
     await this.waitFor(`the stored record "${key}"`, () => this.storage.plain.has(key));
   }
 
-  /** Errors that the app has caught itself and reported, since the last call. */
-  takeReports(): string[] {
-    const reports = this.app.quorvia
-      .calls('crashlytics', 'recordError')
-      .filter((report) => !this.reportsTaken.has(report));
+  /** What went wrong since the last call, and what the app itself has caught and reported. */
+  takeFaults(): string[] {
+    const reports = (this.app.quorvia?.calls('crashlytics', 'recordError') ?? []).filter(
+      (report) => !this.reportsTaken.has(report),
+    );
     reports.forEach((report) => this.reportsTaken.add(report));
-    return reports.map(({ args }) => `Reported by the app: ${args[0]}`);
+    return [
+      ...this.problems.take(),
+      ...reports.map(({ args }) => `Reported by the app: ${args[0]}`),
+    ];
   }
 
   async press(testID: string) {
@@ -134,16 +140,16 @@ export class Phone {
   }
 
   /** Waits until the app has nothing more to load and nothing new to draw. */
-  async settle() {
+  settle = async () => {
     let views = -1;
     let quietLooks = 0;
-    for (let looks = 0; quietLooks < 10 && looks < patience; looks += 1) {
-      await giveTurn();
+    await this.waitFor('a moment in which the app loads and draws nothing', () => {
       const isQuiet = !this.network.isBusy() && views === this.screen.countNewViews();
       views = this.screen.countNewViews();
       quietLooks = isQuiet ? quietLooks + 1 : 0;
-    }
-  }
+      return quietLooks === 10;
+    });
+  };
 
   private async findView(testID: string): Promise<View> {
     const find = () => this.screen.allViews().find(({ props }) => props.testID === testID);

@@ -4,8 +4,16 @@ type Opening = {
   [Name in keyof AppRouteParams]: { screen: Name; params?: AppRouteParams[Name] };
 }[keyof AppRouteParams];
 
-/** A screen, and a text of the service that stands on it and on none before. */
+/** A screen, and a text that stands on it and on none before. */
 export type Visit = Opening & { shows: string };
+
+/** What a new farmer can be asked before she is signed in. */
+export const signUpVisits: Visit[] = [
+  { screen: 'AppIntro', shows: 'Got It' },
+  { screen: 'LocationAccess', shows: 'Allow Access' },
+  { screen: 'PincodeAccess', shows: 'give us your pin code' },
+  { screen: 'FarmerType', shows: 'Agri Expert' },
+];
 
 /** One of each feature: what uses most of the phone's own views. */
 export const visits: Visit[] = [
@@ -15,6 +23,7 @@ export const visits: Visit[] = [
     params: { productId: '7400000000101' },
     shows: 'First picking 65 days after planting',
   },
+  { screen: 'SelectCrop', params: { navigatedFromEditCrop: true }, shows: 'Red Gram' },
   { screen: 'OrdersList', shows: '#1041' },
   { screen: 'Community', shows: 'Ginger leaves turn yellow' },
   { screen: 'MyAlerts', shows: 'Dr. Venkata Ramana' },

@@ -4,8 +4,7 @@ import type { FailureHooks } from './types';
 export type * from './types';
 
 interface NativeFailures {
-  watch(): void;
-  addListener(event: 'failure', listener: (event: { description: string }) => void): unknown;
+  takeLast(): string | null;
 }
 
 export const failureHooks: FailureHooks = {
@@ -14,10 +13,7 @@ export const failureHooks: FailureHooks = {
       ErrorUtils.setGlobalHandler((error, isFatal) => handler(error, isFatal === true));
     }
   },
-  setNativeFailureHandler(handler) {
-    // Absent in Expo Go and wherever else the app's own native code isn't built in.
-    const native = requireOptionalNativeModule<NativeFailures>('NativeFailures');
-    native?.addListener('failure', ({ description }) => handler(description));
-    native?.watch();
-  },
+  // Absent in Expo Go and wherever else the app's own native code isn't built in.
+  takeNativeFailure: () =>
+    requireOptionalNativeModule<NativeFailures>('NativeFailures')?.takeLast() ?? null,
 };

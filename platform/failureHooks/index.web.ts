@@ -13,5 +13,5 @@ export const failureHooks: FailureHooks = {
       });
     }
   },
-  setNativeFailureHandler: () => undefined,
+  takeNativeFailure: () => null,
 };

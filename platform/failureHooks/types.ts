@@ -4,6 +4,9 @@ export interface FailureHooks {
    * platform's handler, and does nothing in development builds, where the red screen tells more.
    */
   setLogicFailureHandler(handler: (error: unknown, isFatal: boolean) => void): void;
-  /** Failures of native components, as text. The app isn't forced to quit. */
-  setNativeFailureHandler(handler: (description: string) => void): void;
+  /**
+   * What went wrong in native code and ended the app before this start; told once. Android ends it at
+   * once: after such a failure the screen may be frozen, and no alert is sure to appear.
+   */
+  takeNativeFailure(): string | null;
 }

@@ -1,4 +1,4 @@
-import { reloadAppAsync } from 'expo';
+import { reloadAppAsync, requireOptionalNativeModule } from 'expo';
 import * as ExpoUpdates from 'expo-updates';
 import type { Updates } from './types';
 
@@ -19,5 +19,9 @@ export const updates: Updates = {
       // The next start tries again.
     }
   },
-  restartApp: () => reloadAppAsync('restartApp'),
+  restartApp() {
+    // The link that opened the app may be what it failed at: it must not be followed again.
+    requireOptionalNativeModule<{ forget(): void }>('SharedIntents')?.forget();
+    return reloadAppAsync('restartApp');
+  },
 };
