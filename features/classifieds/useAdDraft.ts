@@ -37,12 +37,13 @@ export function useAdDraft(form: string, adData: AdData | null) {
   const isWaiting = ({ filePath }: FileData) =>
     !!getDraft().waitingFiles?.some((file) => file.filePath === filePath);
 
-  const removeWaiting = ({ filePath }: FileData) => {
+  const removeWaiting = (file: FileData) => {
     change((held) => ({
       ...held,
-      waitingFiles: held.waitingFiles?.filter((file) => file.filePath !== filePath),
+      waitingFiles: held.waitingFiles?.filter(({ filePath }) => filePath !== file.filePath),
     }));
-    startAndForget(files.deleteFile(filePath));
+    // An upload can end when she has been signed out: then the draft goes on as it was.
+    if (!isWaiting(file)) startAndForget(files.deleteFile(file.filePath));
   };
 
   /** Uploads a waiting file. One that fails goes on waiting. */

@@ -9,6 +9,7 @@ import {
   useIsRunning,
   useMediaPicker,
   useMediaViewers,
+  useRetryOnline,
   ZUDImage,
   type FileData,
   type PickKind,
@@ -103,6 +104,7 @@ interface WaitingMediumProps {
 /** Stays with the seller until it is uploaded. */
 function WaitingMedium({ file, onTryAgain, onRemove }: WaitingMediumProps) {
   const isUploading = useIsRunning(file.filePath);
+  useRetryOnline(!isUploading, onTryAgain);
   return (
     <View style={styles.medium} testID="waitingMedium">
       {mediaTypeOf(file) === 'image' ? (

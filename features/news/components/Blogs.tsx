@@ -12,7 +12,6 @@ import { promotionsBelow } from '@/features/shop';
 import { fetchBlogsApi } from '../actions';
 import { getPressedBlogAddress, getSharedBlogAddress } from '../blogAddress';
 import type { BlogArticle } from '../types';
-import { useRetryOnceOnline } from '../useRetryOnceOnline';
 
 const firstInsert = drawFirstInsert();
 const getKey = ({ cursor }: BlogArticle) => cursor;
@@ -23,17 +22,15 @@ export function Blogs({ onBlogPress }: { onBlogPress: OpenBlog }) {
   const dispatch = useAppDispatch();
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   const pageSize = useAppSelector(({ auth }) => auth.appSettings.blogsPageSize);
-  const pages = useRetryOnceOnline(
-    usePages({
-      question: language ?? '',
-      loadPage: (page, signal, last) =>
-        dispatch(fetchBlogsApi(page, pageSize, last?.cursor ?? '', signal)),
-      pageSize,
-      getKey,
-      select: ({ ravkoOmbrel }) => ravkoOmbrel.blogs,
-      held: 'show',
-    }),
-  );
+  const pages = usePages({
+    question: language ?? '',
+    loadPage: (page, signal, last) =>
+      dispatch(fetchBlogsApi(page, pageSize, last?.cursor ?? '', signal)),
+    pageSize,
+    getKey,
+    select: ({ ravkoOmbrel }) => ravkoOmbrel.blogs,
+    held: 'show',
+  });
   return (
     <ZUDList
       {...pages}

@@ -11,7 +11,6 @@ import { promotionsBelow } from '@/features/shop';
 
 import { fetchLatestNewsApi } from '../actions';
 import type { NewsData } from '../types';
-import { useRetryOnceOnline } from '../useRetryOnceOnline';
 import { Age } from './Age';
 import { NewsPicture, NewsSource, ShareNews } from './NewsHead';
 
@@ -21,15 +20,13 @@ export function News({ onNewsPress }: { onNewsPress: (news: NewsData) => void })
   const dispatch = useAppDispatch();
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   const pageSize = useAppSelector(({ auth }) => auth.appSettings.newsPageSize);
-  const pages = useRetryOnceOnline(
-    usePages({
-      question: language ?? '',
-      loadPage: (page, signal) => dispatch(fetchLatestNewsApi(page, pageSize, signal)),
-      pageSize,
-      select: ({ ravkoOmbrel }) => ravkoOmbrel.latestNews,
-      held: 'show',
-    }),
-  );
+  const pages = usePages({
+    question: language ?? '',
+    loadPage: (page, signal) => dispatch(fetchLatestNewsApi(page, pageSize, signal)),
+    pageSize,
+    select: ({ ravkoOmbrel }) => ravkoOmbrel.latestNews,
+    held: 'show',
+  });
   return (
     <ZUDList
       {...pages}

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, Text, View, type ViewToken } from 'react-native';
 
-import { ErrorBoundary, runOnce, usePages, ZUDButton } from '@/components';
+import { ErrorBoundary, runOnce, usePages, useRetryOnline, ZUDButton } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
@@ -20,7 +20,6 @@ import {
 import { describeActivity } from '../describeActivity';
 import { getFeed, isReel } from '../selectors';
 import type { HeldEntry, RavkoByteActivity } from '../types';
-import { useRetryOnceOnline } from '../useRetryOnceOnline';
 import { NewsCard } from './NewsCard';
 import { ProductAd } from './ProductAd';
 import { ProductsCarousel } from './ProductsCarousel';
@@ -35,7 +34,7 @@ function useLinkedReel(linkedId: string | undefined): boolean {
     { mediaId: linkedId },
     { skip: !linkedId },
   );
-  useRetryOnceOnline({ hasFailed: !!error, reload: () => void refetch() });
+  useRetryOnline(!!error, () => void refetch());
   useEffect(() => {
     if (!error) return;
     const call = `${apiEndpoints.getRavkoByteByMediaIdUrl} | mediaId: ${linkedId}`;
@@ -58,16 +57,14 @@ function useReels() {
       throw error;
     }
   };
-  return useRetryOnceOnline(
-    usePages<HeldEntry>({
-      question: 'reels',
-      loadPage: fetchRavkoBytes,
-      pageSize: PAGE_SIZE,
-      quiet: true,
-      select: getFeed,
-      held: pagesHeld ? 'keep' : 'show',
-    }),
-  );
+  return usePages<HeldEntry>({
+    question: 'reels',
+    loadPage: fetchRavkoBytes,
+    pageSize: PAGE_SIZE,
+    quiet: true,
+    select: getFeed,
+    held: pagesHeld ? 'keep' : 'show',
+  });
 }
 
 /** Likes and comments of the cards. */

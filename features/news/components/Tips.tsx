@@ -14,7 +14,6 @@ import type { StoreProduct } from '@/features/shop';
 import { fetchTipsApi, getTipDataByTipId, updateTivoranViewsApi } from '../actions';
 import type { TipsData } from '../types';
 import { useLanguageFilter } from '../useLanguageFilter';
-import { useRetryOnceOnline } from '../useRetryOnceOnline';
 import { Age } from './Age';
 import { LanguageFilterButton, LanguageModal } from './LanguageModal';
 import { TipPopup } from './TipPopup';
@@ -29,20 +28,16 @@ export function Tips({ tipId, onProductPress }: TipsProps) {
   const dispatch = useAppDispatch();
   const pageSize = useAppSelector(({ auth }) => auth.appSettings.tipsPageSize);
   const { languages, openSheet, sheet } = useLanguageFilter();
-  const pages = useRetryOnceOnline(
-    usePages({
-      question: [...languages],
-      loadPage: (page, signal) => dispatch(fetchTipsApi(page, pageSize, languages, signal)),
-      pageSize,
-      select: ({ ravkoOmbrel }) => ravkoOmbrel.tips,
-      held: 'show',
-    }),
-  );
+  const pages = usePages({
+    question: [...languages],
+    loadPage: (page, signal) => dispatch(fetchTipsApi(page, pageSize, languages, signal)),
+    pageSize,
+    select: ({ ravkoOmbrel }) => ravkoOmbrel.tips,
+    held: 'show',
+  });
 
-  const linked = useRetryOnceOnline(
-    useRead(tipId || false, (signal) =>
-      getTipDataByTipId(tipId!, getSession().accessToken, signal),
-    ),
+  const linked = useRead(tipId || false, (signal) =>
+    getTipDataByTipId(tipId!, getSession().accessToken, signal),
   );
   /** The one that was pressed last; null after it was closed. Before that the linked one is shown. */
   const [pressed, setPressed] = useState<TipsData | null>();

@@ -28,7 +28,6 @@ import {
 } from '../actions';
 import type { NewsId, VideoData } from '../types';
 import { useLanguageFilter } from '../useLanguageFilter';
-import { useRetryOnceOnline } from '../useRetryOnceOnline';
 import { Age } from './Age';
 import { LanguageFilterButton, LanguageModal } from './LanguageModal';
 import { VideoPlayer } from './VideoPlayer';
@@ -45,15 +44,13 @@ export function Videos({ onVideoFullScreen }: { onVideoFullScreen: OnVideo }) {
   const currentId = useAppSelector(({ ravkoOmbrel }) => ravkoOmbrel.currentPlayVideoId);
   const isTabShown = useIsTabShown();
   const { languages, openSheet, sheet } = useLanguageFilter();
-  const pages = useRetryOnceOnline(
-    usePages({
-      question: [...languages],
-      loadPage: (page, signal) => dispatch(fetchLatestVideosApi(page, pageSize, languages, signal)),
-      pageSize,
-      select: ({ ravkoOmbrel }) => ravkoOmbrel.latestVideos,
-      held: 'show',
-    }),
-  );
+  const pages = usePages({
+    question: [...languages],
+    loadPage: (page, signal) => dispatch(fetchLatestVideosApi(page, pageSize, languages, signal)),
+    pageSize,
+    select: ({ ravkoOmbrel }) => ravkoOmbrel.latestVideos,
+    held: 'show',
+  });
   /** Keeps its player when it pauses, so that it goes on from there. */
   const [startedId, setStartedId] = useState<NewsId | null>(currentId);
 

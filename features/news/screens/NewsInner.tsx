@@ -14,19 +14,20 @@ import { fetchNewsByIdApi } from '../actions';
 import { Age } from '../components/Age';
 import { NewsPicture, NewsSource, ShareNews } from '../components/NewsHead';
 import type { NewsData } from '../types';
-import { useRetryOnceOnline } from '../useRetryOnceOnline';
 
 /** One article. */
 export default function NewsInner({ route }: ScreenProps<'NewsInner'>) {
   const { newsId } = route.params;
   const dispatch = useAppDispatch();
-  const { data, isLoading, reload } = useRetryOnceOnline(
-    useRead<NewsData>(newsId, (signal) => dispatch(fetchNewsByIdApi(newsId, signal)), {
+  const { data, isLoading, reload } = useRead<NewsData>(
+    newsId,
+    (signal) => dispatch(fetchNewsByIdApi(newsId, signal)),
+    {
       select: ({ ravkoOmbrel: { singleNewsData: held } }) =>
         held && String(held.id) === String(newsId) ? held : undefined,
       // Read before, it is there without a network too.
       held: 'show',
-    }),
+    },
   );
   return (
     <ZUDScreen header="white" errorTitle={appStrings.errorboundarydetailednews}>

@@ -27,7 +27,6 @@ import { News } from '../components/News';
 import { Tips } from '../components/Tips';
 import { Videos } from '../components/Videos';
 import type { BlogArticle, NewsData, VideoData } from '../types';
-import { useRetryOnceOnline } from '../useRetryOnceOnline';
 
 /** A product of a tip, in the native store or in the web store. */
 function onSingleProductPress(product: StoreProduct) {
@@ -54,10 +53,8 @@ export default function Tivoran({ navigation, route }: ScreenProps<'Tivoran'>) {
   const { defaultTabCode, tipId = null } = route.params;
   const dispatch = useAppDispatch();
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
-  useRetryOnceOnline(useRead('languages', (signal) => dispatch(fetchTivoranLanguagesApi(signal))));
-  useRetryOnceOnline(
-    useRead(language ?? '', (signal) => dispatch(fetchRPPromotionalBannerApi(signal))),
-  );
+  useRead('languages', (signal) => dispatch(fetchTivoranLanguagesApi(signal)));
+  useRead(language ?? '', (signal) => dispatch(fetchRPPromotionalBannerApi(signal)));
 
   // The same link pressed again leads to its tab and its tip again.
   const [opening, setOpening] = useState({ params: route.params, count: 0 });
