@@ -4,7 +4,7 @@ import {
   type FlashListRef,
   type ListRenderItemInfo,
 } from '@shopify/flash-list';
-import { useMemo, type ReactElement, type ReactNode, type Ref } from 'react';
+import { useMemo, useState, type ReactElement, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, Text, View } from 'react-native';
 
 import { appStrings } from '@/core/strings';
@@ -103,6 +103,10 @@ export function ZUDList<Item>({
     [renderItem, renderBelow, keyExtractor],
   );
   const isEmpty = !rows?.length;
+  // The list stays at the row that was in front, wherever new rows have it. What takes the place of an
+  // emptied list, such as another filter, is to be read from its beginning: there no row is known.
+  const [filling, setFilling] = useState({ isEmpty, count: 0 });
+  if (filling.isEmpty !== isEmpty) setFilling({ isEmpty, count: filling.count + 1 });
   const isRail = !!list.horizontal;
 
   const getState = () => {
@@ -130,7 +134,7 @@ export function ZUDList<Item>({
         data={rows}
         renderItem={renderRow}
         keyExtractor={(item, index) =>
-          item instanceof Below ? `below ${item.row}` : keyExtractor(item, index)
+          `${filling.count} ${item instanceof Below ? `below ${item.row}` : keyExtractor(item, index)}`
         }
         getItemType={getRowType}
         onEndReached={next?.load}
