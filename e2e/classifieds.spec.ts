@@ -77,6 +77,8 @@ test('a tractor is posted, though its first photo fails, back is pressed and the
   await expect(page.getByTestId('whatSelling')).toHaveValue(title);
   await expect(page.getByText('Ad submitted successfully')).toBeVisible();
   await expect(cardOf(page, title).getByTestId('price')).toHaveText('₹450000');
+  // The list begins with it, and not where it stood before.
+  await expect(cardOf(page, title).getByTestId('author')).toBeInViewport();
 });
 
 test('an own ad gets another price, then it is sold', async ({ page, service }) => {

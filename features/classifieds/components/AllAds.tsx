@@ -48,7 +48,7 @@ function useNewAd(startAgain: () => void) {
   useEffect(() => {
     if (!hasNewAd) return;
     dispatch(updateReloadAdsFlagToStore(false));
-    // What is being loaded may have been asked for before the ad was there.
+    // What is being loaded may have been asked for before the ad was there, which is to be seen first.
     latestStart.current();
     if (isNameless.current) setTimeout(() => setIsAsked(true), nameOfferDelay);
   }, [hasNewAd, dispatch, isNameless, latestStart]);
@@ -98,7 +98,7 @@ export function AllAds({ onAdPress }: { onAdPress: OpenAd }) {
     pages.reload();
   };
   const isOutdated = useAppSelector(({ ravkoBazaar }) => ravkoBazaar.reloadAllAdsFlag);
-  const [isNameAsked, setIsNameAsked] = useNewAd(startAgain);
+  const [isNameAsked, setIsNameAsked] = useNewAd(() => ask(everything));
   useReloadFlag(isOutdated, pages.isLoading, startAgain);
 
   const onSearchAdsWithTextHandler = () => {
