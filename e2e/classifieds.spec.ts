@@ -57,7 +57,10 @@ test('a tractor is posted, though its first photo fails, back is pressed and the
   await page.getByLabel('Tractors and tillers').click();
   await expect(page.getByTestId('whatSelling')).toHaveValue(title);
   await expect(page.getByTestId('brand')).toHaveValue('50 HP');
-  await page.getByTestId('uploadAgain').click();
+  // The photo goes along as soon as there is a network again.
+  await page.context().setOffline(true);
+  await expect(page.getByText('You are offline')).toBeVisible();
+  await page.context().setOffline(false);
   await expect(page.getByTestId('waitingMedium')).toHaveCount(0);
   await pickPhoto(page);
   await expect(page.getByLabel('Image 2 / 2')).toBeVisible();

@@ -132,6 +132,13 @@ test('short videos: a like that fails is taken back, a comment stays', async ({
   await expect(page.getByTestId('tryagain')).toBeHidden();
   await expect(reel).toContainText('ड्रिप');
   await expect(reel.locator('iframe')).toBeVisible();
+
+  // The next start still knows her like, so that she can take it back.
+  await startSignedIn(page, service);
+  await sendFromOutside(page, 'openScreen', 'RavkoBytes');
+  await expect(like).toContainText('241');
+  await like.click();
+  await expect(like).toContainText('240');
 });
 
 test('a link opens its short video first, a broken one the feed', async ({ page, service }) => {

@@ -54,6 +54,7 @@ const reelShape: Shape<RavkoByte> = {
   thumbnail: {},
   contentProps: { source: '', contentId: '' },
   activityStats: { likes: 0 },
+  isLiked: false,
 };
 const newsInsertShape: Shape<NewsInsert> = { title: '', shortDescription: '', imageUrl: '' };
 const productShape: Shape<StoreProduct> = { productId: '', productName: '' };

@@ -99,6 +99,8 @@ export interface RavkoByte {
   };
   isPublic: boolean;
   activityStats: Record<'views' | 'likes' | 'dislikes', number>;
+  /** Whether she liked it when it was read. */
+  isLiked: boolean;
 }
 
 /** How the service wants the parts of an advert to look, by the part's name. */
@@ -150,6 +152,7 @@ export type RavkoByteComments = Record<string, RavkoByteComment | boolean>;
 
 /** An entry with what the phone knows of it. */
 export type HeldEntry = FeedEntry & {
+  /** What she has done since. */
   liked?: boolean;
   showComments?: boolean;
   comments?: RavkoByteComments;

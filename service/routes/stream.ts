@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
+import type { FeedEntry } from '@/features/news/types';
+
 import { refusal, type Call, type Route } from '../frame';
 import { takePage } from '../paging';
 
@@ -17,10 +19,21 @@ function keepActivity({ state: { shortVideos }, body, user }: Call) {
       updatedOn: new Date().toISOString(),
     });
   } else {
-    reel.activityStats.likes += activityType === 'CLAP' ? 1 : -1;
+    const { likes } = shortVideos;
+    const like = `${user.id} ${reel.id}`;
+    const before = likes.size;
+    if (activityType === 'CLAP') likes.add(like);
+    else likes.delete(like);
+    reel.activityStats.likes += likes.size - before;
   }
   return {};
 }
+
+/** As this user is to see it. */
+const toEntry = <Entry extends FeedEntry>({ state, user }: Call, entry: Entry): Entry =>
+  'isLiked' in entry
+    ? { ...entry, isLiked: state.shortVideos.likes.has(`${user.id} ${entry.id}`) }
+    : entry;
 
 const bytes = 'stream/api/media/ravko/bytes';
 
@@ -29,13 +42,17 @@ export const streamRoutes: Route[] = [
     method: 'GET',
     path: bytes,
     requires: { query: ['pageNum', 'pageSize'] },
-    reply: ({ state, query }) => takePage(state.shortVideos.feed, query),
+    reply: (call) =>
+      takePage(call.state.shortVideos.feed, call.query).map((entry) => toEntry(call, entry)),
   },
   {
     method: 'GET',
     path: `${bytes}/mediaid`,
     requires: { query: ['mediaid'] },
-    reply: ({ state, query }) => state.shortVideos.reels.get(query.mediaid!) ?? {},
+    reply: (call) => {
+      const reel = call.state.shortVideos.reels.get(call.query.mediaid!);
+      return reel ? toEntry(call, reel) : {};
+    },
   },
   {
     method: 'GET',

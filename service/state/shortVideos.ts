@@ -69,6 +69,7 @@ const toReel = (
     },
     isPublic: true,
     activityStats: { views: 3100 - index * 110, likes: 240 - index * 9, dislikes: 0 },
+    isLiked: false,
   };
 };
 
@@ -133,6 +134,8 @@ export function createShortVideosState() {
   return {
     feed: createFeed(reels),
     reels: new Map(reels.map((reel) => [reel.id, reel])),
+    /** Who likes which. */
+    likes: new Set<string>(),
     /** The newest first. */
     comments: new Map(reels.map((reel, index) => [reel.id, commentsOn(reel, index)])),
   };

@@ -127,7 +127,7 @@ export function ReelFeed({ linkedId }: { linkedId?: string }) {
           videoId={entry.contentProps.contentId}
           pictureUrl={(high ?? usual ?? medium)?.url}
           title={entry.title}
-          liked={entry.liked}
+          liked={entry.liked ?? entry.isLiked}
           likesCount={entry.activityStats.likes}
           showComments={entry.showComments}
           index={index}
