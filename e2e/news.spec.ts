@@ -112,6 +112,12 @@ test('short videos: a like that fails is taken back, a comment stays', async ({
 
   await reel.getByTestId('commentReel').click();
   await expect(page.getByTestId('reelComment').first()).toBeVisible();
+  // Written at the end of the list, it is seen at its beginning.
+  await page.getByTestId('reelComment').first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(page.getByText('You have reached the end')).toBeInViewport({ timeout: 200 });
+  }).toPass();
   await page.getByTestId('commentTextBox').fill('Where do I get them?');
   await page.getByTestId('sendComment').click();
   await expect(

@@ -47,10 +47,10 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
 
   const { isLoading } = comments;
   useEffect(() => {
-    if (isLoading || !isOwnAwaited.current) return undefined;
+    if (isLoading || !isOwnAwaited.current) return;
     isOwnAwaited.current = false;
-    const timer = setTimeout(scrollToOwn, SCROLL_AFTER_MS);
-    return () => clearTimeout(timer);
+    // Also when the end of the list has asked for another page by then.
+    setTimeout(scrollToOwn, SCROLL_AFTER_MS);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only the end of a read counts
   }, [isLoading]);
 
