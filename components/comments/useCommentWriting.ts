@@ -39,10 +39,7 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
     isOwnAwaited.current = isNew;
     comments.reload();
   });
-  const [{ added, edited }, change, forget] = useDraft(key, nothing, {
-    // Should it fail when she has left, she finds it there.
-    staysAtBack: isSending,
-  });
+  const [{ added, edited }, change, forget] = useDraft(key, nothing);
   const text = edited?.text ?? added;
 
   const { isLoading } = comments;

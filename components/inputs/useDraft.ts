@@ -4,8 +4,13 @@ import { use, useCallback, useEffect, useState, useSyncExternalStore } from 'rea
 import { dropDraft, nameDraft, readDraft, watchDrafts, writeDraft } from '@/core/drafts';
 import { useLatest } from '@/platform/useLatest';
 
+import { isOnItsWay } from './useSending';
+
 /** Back is the farmer's own word that she is done with a screen. Whatever else closes it isn't. */
 const backs = ['GO_BACK', 'POP'];
+
+/** Who draws which draft. A push can open a form above itself: Back from one leaves it to the other. */
+const drawings = new Set<{ name: string; screen: object }>();
 
 interface DraftOptions {
   /** Too private for the disk: it ends with the app. */
@@ -59,13 +64,24 @@ export function useDraft<Value>(
     dropDraft(name);
   }, [name, drawn]);
 
-  const navigation = use(NavigationContext);
+  const screen = use(NavigationContext);
   useEffect(() => {
-    if (staysAtBack) return undefined;
-    return navigation?.addListener('beforeRemove', ({ data }) => {
-      if (backs.includes(data.action.type)) forget();
+    if (staysAtBack || !screen) return undefined;
+    const own = { name, screen };
+    drawings.add(own);
+    const stop = screen.addListener('beforeRemove', ({ data }) => {
+      const isOpenElsewhere = [...drawings].some(
+        (one) => one.name === name && one.screen !== screen,
+      );
+      // What is being sent under the same key can still be refused: then she finds it there.
+      if (!backs.includes(data.action.type) || isOpenElsewhere || isOnItsWay(name)) return;
+      forget();
     });
-  }, [navigation, forget, staysAtBack]);
+    return () => {
+      drawings.delete(own);
+      stop();
+    };
+  }, [screen, name, forget, staysAtBack]);
 
   return [value, change, forget] as const;
 }

@@ -32,6 +32,9 @@ export function runOnce<Result>(key: string, work: () => Promise<Result>): Promi
   return begun;
 }
 
+/** For the name of a draft: whether it is on its way. */
+export const isOnItsWay = (name: string): boolean => running.has(name);
+
 export function useIsRunning(key: string): boolean {
   const name = nameDraft(key);
   return useSyncExternalStore(subscribe, () => running.has(name));
