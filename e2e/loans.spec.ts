@@ -8,7 +8,7 @@ async function openLoan(page: Page, service: Service, name: string) {
 async function openForm(page: Page, name: string) {
   await sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'hdfcloans' });
   await page.getByLabel(name, { exact: true }).click();
-  await expect(page.getByTestId('submitBtn')).toBeVisible();
+  await expect(page.getByTestId('submitBtn')).toBeAttached();
 }
 
 const giveConsents = async (page: Page) => {
@@ -38,9 +38,15 @@ test('asks for a gold loan: a refused pincode, no number as amount, then a refer
 
   await page.getByTestId('pinCode').fill('507165');
   await expect(page.getByTestId('branchName')).toHaveValue('Wyra Main Branch');
-  await service.misbehave({ path: 'submitLead', status: 500, times: 1 });
+  // A push closes the form, and it is opened again, before the answer is there.
+  await service.misbehave({ path: 'submitLead', status: 500, delayMs: 2500, times: 1 });
   await page.getByTestId('submitBtn').click();
+  await sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'RavkoBazaarTab' });
+  await expect(page.getByTestId('allAdsTab')).toBeVisible();
+  await openForm(page, 'Gold Loan');
+  await expect(page.getByRole('button', { name: 'SUBMIT' })).toHaveCount(0);
   await expect(page.getByText('Unable to submit the details')).toBeVisible();
+  await giveConsents(page);
   await page.getByTestId('submitBtn').click();
   await expect(
     page.getByText(/Gold Loan with reference no\. GL\d+ has been created/),

@@ -19,11 +19,14 @@ export const logLoansEvent = (name: LoansEvent, values?: Record<string, string |
 
 /** Leaves time to read that she is being sent out of the app. */
 const noticeMs = 1000;
+let opening: ReturnType<typeof setTimeout> | undefined;
 
 /** Opens a page of the bank outside the app, also when the screen has been left meanwhile. */
 export function openBankPage(address: string, context: string) {
   showToaster(TOASTER_MSG, 'LONG', 'TOP', 'NOTE');
-  setTimeout(() => {
+  // A second tap opens no second page.
+  clearTimeout(opening);
+  opening = setTimeout(() => {
     linking.open(address).catch((error) => recordErrorHandler(error, context));
   }, noticeMs);
 }

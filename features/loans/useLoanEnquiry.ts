@@ -4,7 +4,9 @@ import { Keyboard } from 'react-native';
 import {
   FORM_INPUT_UPDATE,
   formReducer,
+  runOnce,
   useDraft,
+  useIsRunning,
   useOneAtATime,
   useRead,
   type FormState,
@@ -85,8 +87,9 @@ interface LoanDraft<Field extends string> {
 export function useLoanEnquiry<Own extends string>(loanForm: LoanForm<Own>) {
   type Field = Own | SharedField;
   const { prodDetails, ownFields, branchFields } = loanForm;
+  const key = `loan ${prodDetails.navigateTo}`;
   const [{ form, lookup }, change, forget] = useDraft<LoanDraft<Field>>(
-    `loan ${prodDetails.navigateTo}`,
+    key,
     () => ({ form: toFormState({ ...getPerson(), ...ownFields } as Record<Field, string>) }),
     { isPrivate: true },
   );
@@ -96,7 +99,9 @@ export function useLoanEnquiry<Own extends string>(loanForm: LoanForm<Own>) {
     ConsentRequestedProducts: false,
   });
   const [successText, setSuccessText] = useState('');
-  const [isSending, sendOnce] = useOneAtATime();
+  const [, sendOnce] = useOneAtATime();
+  /** Also when a form that a push has closed has sent it. */
+  const isSending = useIsRunning(key);
   const isConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
 
   const setField = (input: Field, value: string, isValid = value !== '') =>
@@ -123,7 +128,8 @@ export function useLoanEnquiry<Own extends string>(loanForm: LoanForm<Own>) {
   const isLookedUp = lookup?.pinCode === pinCode;
   const branch = (isLookedUp && lookup?.branch) || {};
   const { isLoading: isLookingUp } = useRead(
-    !isLookedUp && pinCode.length === 6 && pinCode,
+    // Asked without a network it would not be asked again.
+    isConnected && !isLookedUp && pinCode.length === 6 && pinCode,
     async (signal) => {
       Keyboard.dismiss();
       const accessToken = getStoreState()?.auth.accessToken ?? '';
@@ -167,14 +173,16 @@ export function useLoanEnquiry<Own extends string>(loanForm: LoanForm<Own>) {
         return;
       }
       try {
-        const outcome = readLeadReply(await send(auth?.accessToken ?? '', auth?.userId ?? ''));
+        const outcome = await runOnce(key, async () =>
+          readLeadReply(await send(auth?.accessToken ?? '', auth?.userId ?? '')),
+        );
         if (!outcome.isCreated) {
           showToaster(outcome.refusal, 'LONG', 'TOP', 'ERROR');
           return;
         }
         const text = toSuccessText(outcome.reference);
         forget();
-        // Who has gone back meanwhile would otherwise ask for the loan again.
+        // Who has left the form meanwhile would otherwise ask for the loan again.
         if (signal.aborted) showToaster(text, 'EXTRATOOLONG', 'TOP', 'SUCCESS');
         else setSuccessText(text);
       } catch (error) {
