@@ -1,4 +1,11 @@
-export { isReadyRef, navigate, navigationRef, registerRoutePaths, routeNameRef } from './navigate';
+export {
+  getOpenScreen,
+  isReadyRef,
+  navigate,
+  navigationRef,
+  registerRoutePaths,
+  routeNameRef,
+} from './navigate';
 export { countBackSteps, isNavigator, type RoutePaths } from './resolve';
 export type { ScreenProps } from './screenProps';
 export { useNavigate } from './useNavigate';

@@ -1,6 +1,6 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 
-import { resolveTarget, type RoutePaths } from './resolve';
+import { isNavigator, resolveTarget, type RoutePaths } from './resolve';
 
 /** The navigation container, from the moment it is drawn. The app navigator hands it over. */
 export const navigationRef: { current: NavigationContainerRef<ParamListBase> | null } = {
@@ -30,4 +30,10 @@ export function navigate(route: string, params?: object) {
   if (!isReadyRef.current || !container) return;
   const target = resolveTarget(container.getRootState(), routePaths, route, params);
   container.navigate(target.name, target.params, { pop: target.pop });
+}
+
+/** Names the open screen, each time that it is opened anew; nothing while its navigators are being drawn. */
+export function getOpenScreen(): string | undefined {
+  const route = navigationRef.current?.getCurrentRoute();
+  return route && !isNavigator(routePaths, route.name) ? route.key : undefined;
 }

@@ -100,13 +100,29 @@ test('a type without a row opens the address of the push, or asks for an update'
   expect(opened.mock.calls).toEqual([home, home, home, store(delivered), store(built)]);
 });
 
-test('a tap that brings the app to the front waits for the sign-in; only the last one is kept', async () => {
+test('what she has tapped since comes before a question that is slow to be found', async () => {
+  let findFirst = () => {};
+  global.fetch = jest.fn(async (address) => {
+    if (String(address).includes('id=first')) await new Promise<void>((end) => (findFirst = end));
+    return new Response('{"id":"p"}');
+  });
+  onNotificationOpened(tap({ notificationType: 'ravko-pranel', postId: 'first' }));
+  onNotificationOpened(tap({ notificationType: 'ravko-pranel', postId: 'second' }));
+  await waitFor(() => expect(opened).toHaveBeenCalled());
+  findFirst();
+  await new Promise((done) => setTimeout(done, 20));
+  expect(opened.mock.calls).toEqual([
+    ['CommunityReply', expect.objectContaining({ postId: 'second' })],
+  ]);
+});
+
+test('a tap that is ahead of the sign-in waits for it; only the last one is kept', async () => {
   signedInRoot.isMounted = false;
-  const click = (newsId: string) =>
+  const click = (newsId: string, FROM_BACKGROUND?: number) =>
     onMobilePushNotificationClicked(
-      tap({ notificationType: 'ravkotivorannews', newsId, campaignName: 'c1', FROM_BACKGROUND: 1 }),
+      tap({ notificationType: 'ravkotivorannews', newsId, campaignName: 'c1', FROM_BACKGROUND }),
     );
-  await click('old');
+  await click('old', 1);
   await click('new');
   expect(opened).not.toHaveBeenCalled();
   expect(await storage.getJson(LAUNCH_RECORD_KEY)).toEqual({
@@ -121,7 +137,7 @@ test('a tap that brings the app to the front waits for the sign-in; only the las
   expect(opened.mock.calls).toEqual([['NewsInner', { newsId: 'new', ...source }]]);
 
   // The signed-in root stands already: nothing has to mount first.
-  await click('later');
+  await click('later', 1);
   expect(opened).toHaveBeenLastCalledWith('NewsInner', { newsId: 'later', ...source });
 });
 

@@ -1,7 +1,8 @@
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { deleteNotificationFromAlertsApi } from '@/core/calls';
 import { recordErrorHandler } from '@/core/errors';
-import { startAndForget } from '@/core/requests';
+import { getOpenScreen } from '@/core/navigation';
+import { newestOnly, startAndForget } from '@/core/requests';
 import { addToLaunchRecord } from '@/core/session';
 import { dispatchToStore } from '@/core/state';
 import { getStoreBases, isStoreAddress, modifyPushNotificationPayload } from '@/core/utils';
@@ -54,6 +55,15 @@ function openFallback(address: unknown, storeBases: string[]): Opening {
   return toPhone(String(address ?? '')) ?? toUpdate();
 }
 
+const beginTap = newestOnly();
+
+/** Whether the farmer still waits for what she has tapped: she may have gone on, or tapped another push. */
+function watchWaiting(): () => boolean {
+  const isNewest = beginTap();
+  const screen = getOpenScreen();
+  return () => isNewest() && (!screen || screen === getOpenScreen());
+}
+
 interface Tap {
   payload: Payload;
   message: PushMessage;
@@ -66,6 +76,7 @@ interface Tap {
 /** The road that every tapped push takes. The event comes first: it names the screen left behind. */
 function routeTap({ payload, message, event, eventValues, deleteAlert, storeBases }: Tap) {
   const type = readPushType(payload);
+  const isWaiting = watchWaiting();
   void logEventsIntoExternalSource(event, null, type, 'click', null, eventValues);
   if (typesWithAlert.includes(type) && payload.notification) {
     startAndForget(() => deleteAlert(String(payload.notification)));
@@ -78,7 +89,9 @@ function routeTap({ payload, message, event, eventValues, deleteAlert, storeBase
     );
   const target = row && typesWithTarget[type];
   if (target && payload.postId && signedInRoot.isMounted) {
-    startAndForget(openUnlessGone(target, String(payload.postId), openScreen));
+    startAndForget(
+      openUnlessGone(target, String(payload.postId), () => isWaiting() && openScreen()),
+    );
   } else openScreen();
 }
 
@@ -94,7 +107,7 @@ const readMoEngageTap = ({ payload }: MoEngageTap) => ({
 
 const deleteOwnAlert = (id: string) => dispatchToStore(deleteRavkoPranelPostAlertApi(id));
 
-/** Routes a MoEngage tap of the app in the foreground; nobody may be signed in. */
+/** Routes a MoEngage tap of the app in the foreground. */
 export function onForegroundNotificationClicked(tap: MoEngageTap) {
   try {
     routeTap({
@@ -158,13 +171,13 @@ export async function checkNotificationExists() {
 }
 
 /**
- * Every tap on a MoEngage push comes here. One that brought the app to the front may be ahead of the
- * sign-in: it waits for the signed-in root.
+ * Every tap on a MoEngage push comes here. One that is ahead of the sign-in waits for the signed-in
+ * root: the tap that has brought the app to the front, or one while she types her password.
  */
 export async function onMobilePushNotificationClicked(tap: MoEngageTap) {
   try {
     tagLaunch(tap.payload);
-    if (!tap.payload.FROM_BACKGROUND) {
+    if (signedInRoot.isMounted && !tap.payload.FROM_BACKGROUND) {
       onForegroundNotificationClicked(tap);
       return;
     }
