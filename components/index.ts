@@ -102,7 +102,7 @@ export { ZUDScreen } from './screen/ZUDScreen';
 export { CustomSearchBar } from './search/CustomSearchBar';
 export { ZUDSearchBar } from './search/ZUDSearchBar';
 
-export { shareLink, ZUDShare } from './share/ZUDShare';
+export { useShareLink, ZUDShare } from './share/ZUDShare';
 
 export { ZUDStatusBar } from './statusBar/ZUDStatusBar';
 

@@ -55,6 +55,30 @@ test('what she writes outlives a push and the end of the app, until she goes bac
   await expect(box).toHaveText('');
 });
 
+test('a form that is open twice or being saved loses nothing at Back', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service);
+  const openProfile = () => sendFromOutside(page, 'openScreen', 'UserProfileEdit');
+  const description = page.getByTestId('description');
+  await openProfile();
+  await description.fill('Okra');
+  await sendFromOutside(page, 'openScreen', 'ReferFriend');
+  await openProfile();
+  await expect(description).toHaveCount(2);
+  await page.getByLabel('Cancel').last().click();
+  await page.getByLabel('back').last().click();
+  await expect(description).toHaveValue('Okra');
+
+  await service.misbehave({ path: 'update-user-profile', status: 500, delayMs: 700, times: 1 });
+  await page.getByTestId('done').click();
+  await page.getByLabel('Cancel').click();
+  await expect(page.getByText('Not able to update user profile')).toBeVisible();
+  await openProfile();
+  await expect(description).toHaveValue('Okra');
+});
+
 test('an answer that comes late moves nobody, and a screen that saved beneath another is gone', async ({
   page,
   service,
@@ -66,7 +90,13 @@ test('an answer that comes late moves nobody, and a screen that saved beneath an
   await sendFromOutside(page, 'openScreen', 'ReferFriend');
   await expect(page.getByText('User profile updated successfully')).toBeVisible();
   await expect(page.getByTestId('invitedUsers')).toBeVisible();
+  await service.misbehave({ path: 'dynamic-short-url', delayMs: 700 });
+  const link = page.waitForResponse(/dynamic-short-url/);
+  await page.getByTestId('referFriend').click();
   await page.getByLabel('back').last().click();
   await expect(page.getByLabel('homeTab')).toBeVisible();
   await expect(page.getByTestId('done')).toBeHidden();
+  await link;
+  await page.waitForTimeout(300);
+  await expect(page.getByRole('button', { name: 'Copy' })).toHaveCount(0);
 });

@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
 import {
   Animated,
   StyleSheet,
@@ -57,14 +59,16 @@ interface ZUDShareProps extends SharedLink {
 const getShareMessage = ({ smsContent, shortUrl }: ShortLinkReply) =>
   smsContent ? `${smsContent}\n\n${shortUrl}` : shortUrl;
 
-/** Makes the link, offers it to other apps and tells the service that it exists. */
-export async function shareLink({
-  linkType,
-  linkId,
-  linkFormat,
-  linkName,
-  event = { name: 'mobile_app_share', contextName: linkType, action: 'share' },
-}: SharedLink & { event?: ShareEvent }) {
+async function shareLink(
+  {
+    linkType,
+    linkId,
+    linkFormat,
+    linkName,
+    event = { name: 'mobile_app_share', contextName: linkType, action: 'share' },
+  }: SharedLink & { event?: ShareEvent },
+  isWaiting: () => boolean,
+) {
   const { userId, accessToken } = getSession();
   try {
     const reply = (await generateDynamicContentFromApi(
@@ -83,6 +87,7 @@ export async function shareLink({
       getAuthSession(),
     );
     if (!reply?.shortUrl) throw new Error(appStrings.errordynamiclink);
+    if (!isWaiting()) return;
     await shareSheet.share(getShareMessage(reply));
     startAndForget(
       createDeepLinkApi(
@@ -96,8 +101,20 @@ export async function shareLink({
       ),
     );
   } catch (error) {
-    showFailure(error);
+    if (isWaiting()) showFailure(error);
   }
+}
+
+/**
+ * Makes a link, offers it to other apps and tells the service that it exists. Who has gone on to another
+ * screen before there was one is left alone.
+ */
+export function useShareLink() {
+  const screen = use(NavigationContext);
+  const [isSharing, shareOnce] = useOneAtATime();
+  const share = (link: Parameters<typeof shareLink>[0]) =>
+    void shareOnce(() => shareLink(link, () => screen?.isFocused() ?? true));
+  return [isSharing, share] as const;
 }
 
 export function ZUDShare({
@@ -112,13 +129,13 @@ export function ZUDShare({
   ...link
 }: ZUDShareProps) {
   const shrinking = useShrinking();
-  const [, shareOnce] = useOneAtATime();
+  const [, share] = useShareLink();
   return (
     <Touchable
       pressedOpacity={0.9}
       disabled={isDisabled}
       {...shrinking.press}
-      onPress={() => void shareOnce(() => shareLink(link))}
+      onPress={() => share(link)}
       testID="shareLink"
       accessibilityLabel={appStrings.share}
       accessibilityState={{ disabled: isDisabled }}

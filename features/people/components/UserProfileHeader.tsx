@@ -4,9 +4,9 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import {
   EditProfile,
   Icon,
-  shareLink,
   Touchable,
   useOneAtATime,
+  useShareLink,
   ZUDButton,
   ZUDImage,
 } from '@/components';
@@ -88,16 +88,14 @@ export const UserProfileHeader = memo(function UserProfileHeader({
       setIsEditing(true);
     });
   };
-  const [isSharing, shareOnce] = useOneAtATime();
+  const [isSharing, share] = useShareLink();
   const onShareProfileHandler = () =>
-    void shareOnce(() =>
-      shareLink({
-        linkType: 'userProfileShare',
-        linkId: userId,
-        linkFormat: 'UNGUESSABLE',
-        linkName: 'User Profile Share',
-      }),
-    );
+    share({
+      linkType: 'userProfileShare',
+      linkId: userId,
+      linkFormat: 'UNGUESSABLE',
+      linkName: 'User Profile Share',
+    });
 
   const isStranger = !isLoggedInUser && !fromMyPosts;
   return (

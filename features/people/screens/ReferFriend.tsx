@@ -4,9 +4,8 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
   Error,
   Icon,
-  shareLink,
   Touchable,
-  useOneAtATime,
+  useShareLink,
   useRead,
   ZUDActivityIndicator,
   ZUDCarousel,
@@ -140,20 +139,18 @@ const HowToRefer = ({ steps }: { steps: NonNullable<InvitedUsers['steps']> }) =>
 );
 
 function ShareButton() {
-  const [isSharing, shareOnce] = useOneAtATime();
+  const [isSharing, share] = useShareLink();
   const referHandler = () =>
-    shareOnce(() =>
-      shareLink({
-        linkType: 'ReferFriend',
-        linkId: getSession().userId,
-        linkFormat: 'SHORT',
-        linkName: 'App Referral',
-        event: { name: 'refer_friend', contextName: 'other', action: 'refer' },
-      }),
-    );
+    share({
+      linkType: 'ReferFriend',
+      linkId: getSession().userId,
+      linkFormat: 'SHORT',
+      linkName: 'App Referral',
+      event: { name: 'refer_friend', contextName: 'other', action: 'refer' },
+    });
   return (
     <Touchable
-      onPress={() => void referHandler()}
+      onPress={referHandler}
       disabled={isSharing}
       testID="referFriend"
       accessibilityLabel={appStrings.share}
