@@ -66,6 +66,27 @@ test('a profile is edited whole, and a new language reaches every open screen', 
   await expect(shownName(page)).toHaveText('Sita Gaddam');
 });
 
+test('a push during the upload of her picture loses nothing', async ({ page, service }) => {
+  await startSignedIn(page, service);
+  const openEditor = () => sendFromOutside(page, 'openScreen', 'UserProfileEdit');
+  await openEditor();
+  await service.misbehave({ path: 'upload-user-profile-image', delayMs: 2000 });
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('changeprofilepic').click();
+  const sent = page.waitForRequest(/upload-user-profile-image/);
+  await (await chooser).setFiles(picture);
+  const uploaded = (await sent).response();
+  await sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'RavkoBazaarTab' });
+  await expect(page.getByTestId('allAdsTab')).toBeVisible();
+
+  await openEditor();
+  // Saved before its end, the profile would keep the old one.
+  await expect(page.getByTestId('done')).toBeDisabled();
+  const { data } = await (await uploaded)!.json();
+  await expect(page.locator(`img[src*="${data}"]`)).toBeVisible();
+  await expect(page.getByTestId('done')).toBeEnabled();
+});
+
 test('an editor waits for the profile instead of saving empty fields over it', async ({
   page,
   service,

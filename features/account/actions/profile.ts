@@ -114,13 +114,12 @@ export const updateUserNameApi =
 
 /** Uploads a picture for the profile; it counts once the profile is saved. */
 export const uploadUserProfilePicApi =
-  (fileData: UploadFile, signal?: AbortSignal): AppThunk<Promise<string>> =>
+  (fileData: UploadFile): AppThunk<Promise<string>> =>
   (dispatch) =>
     withFailureText('errorupdateprofilepic', async () => {
       const reply = await request<{ data?: string }>(apiEndpoints.uploadUserProfilePicUrl, {
         method: 'POST',
         upload: fileData,
-        signal,
       });
       if (!reply?.data) throw new Error('The reply holds no picture');
       dispatch(UPLOAD_USER_PROFILE_PIC({ profilePicUrl: reply.data }));

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { BottomSheet, IconButton, useOneAtATime, ZUDFilterButtons } from '@/components';
+import { BottomSheet, IconButton, useSending, ZUDFilterButtons } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -8,7 +8,6 @@ import { appColors, globalStyles, heightToPercentage } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 import { getUserFullname } from '@/core/utils';
 
-import { usePictureUpload } from '../hooks/usePictureUpload';
 import { useProfileDraft } from '../hooks/useProfileDraft';
 import { saveProfile } from '../saveProfile';
 import { selectIsBrand } from '../selectors';
@@ -32,11 +31,16 @@ export function ProfileUpdateSheet({
   reloadUserPosts,
 }: ProfileUpdateModalProps) {
   const dispatch = useAppDispatch();
-  const { saved, changes, profile, change, reset, forget } = useProfileDraft('profile sheet');
-  const { isUploading, uploadUserProfilePicHandler } = usePictureUpload((profilePic) =>
-    change({ profilePic }),
-  );
-  const [isSaving, saveOnce] = useOneAtATime();
+  const {
+    saved,
+    changes,
+    profile,
+    change,
+    reset,
+    forget,
+    isUploading,
+    uploadUserProfilePicHandler,
+  } = useProfileDraft('profile sheet');
   const isBrand = useAppSelector(selectIsBrand);
 
   const name = getUserFullname(profile.firstName, profile.lastName);
@@ -52,6 +56,10 @@ export function ProfileUpdateSheet({
     forget();
     setShowModal(false);
   };
+  const [isSaving, saveOnce] = useSending('profile sheet', () => {
+    close();
+    reloadUserPosts();
+  });
 
   const updateUserProfileHandler = () => {
     if (name.trim() === '') {
@@ -61,8 +69,6 @@ export function ProfileUpdateSheet({
     void saveOnce(async () => {
       logUserEvent('user_profile_edit', null, 'edit user profile', 'save');
       await dispatch(saveProfile({ ...changes, communityLanguage: saved.language }));
-      close();
-      reloadUserPosts();
       logUserEvent('user_profile_edit', null, 'edit user profile', 'success');
       showToaster(appStrings.successuserprofileupdate, 'SHORT', 'TOP', 'SUCCESS');
     });

@@ -1,23 +1,64 @@
 import { shallowEqual } from 'react-redux';
 
-import { useDraft } from '@/components';
-import { useAppSelector } from '@/core/state';
+import {
+  openGalleryToSelectImageHandler,
+  runOnce,
+  useDraft,
+  useIsRunning,
+  useOneAtATime,
+} from '@/components';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { uuid } from '@/core/utils';
 
+import { uploadUserProfilePicApi } from '../actions/profile';
 import { getProfile, type ProfileChange } from '../saveProfile';
 
-const unchanged: Partial<ProfileChange> = {};
+interface ProfileDraft extends Partial<ProfileChange> {
+  /** Names the upload of the picture that she has picked last. */
+  upload?: string;
+}
+
+const unchanged: ProfileDraft = {};
 
 /** The farmer's profile as an editor draws it: what she hasn't changed follows the saved one. */
 export function useProfileDraft(editor: string) {
+  const dispatch = useAppDispatch();
   const saved = useAppSelector(({ auth }) => getProfile(auth), shallowEqual);
-  const [changes, setChanges, forget] = useDraft(editor, unchanged);
+  const [{ upload = '', ...changes }, setDraft, forget] = useDraft(editor, unchanged);
 
-  const change = (part: Partial<ProfileChange>) =>
-    setChanges((held) => {
-      const next = Object.entries({ ...held, ...part }).filter(
-        ([field, value]) => value !== saved[field as keyof ProfileChange],
+  const merge = (held: ProfileDraft, part: ProfileDraft) => {
+    const next = Object.entries({ ...held, ...part }).filter(
+      ([field, value]) => value !== saved[field as keyof ProfileChange],
+    );
+    return next.length ? Object.fromEntries(next) : unchanged;
+  };
+  const change = (part: ProfileDraft) => setDraft((held) => merge(held, part));
+
+  const compress = useAppSelector(({ auth }) => auth.appSettings.imageCompressFlag ?? true);
+  const quality = useAppSelector(({ auth }) => auth.appSettings.imageQuality ?? 50);
+  const [, pickOnce] = useOneAtATime();
+
+  /**
+   * Lets her pick a picture and uploads it; it counts once the profile is saved. The upload goes on when
+   * a push closes the editor. Its picture comes into the draft that still waits for it: not after Back.
+   */
+  const uploadUserProfilePicHandler = () =>
+    pickOnce(async () => {
+      const picked = await openGalleryToSelectImageHandler(compress, quality);
+      if (!picked) return;
+      const own = uuid();
+      change({ upload: own });
+      const end = (part: ProfileDraft) =>
+        setDraft((held) =>
+          held.upload === own ? merge(held, { ...part, upload: undefined }) : held,
+        );
+      await runOnce(own, () => dispatch(uploadUserProfilePicApi(picked))).then(
+        (profilePic) => end({ profilePic }),
+        (error) => {
+          end({});
+          throw error;
+        },
       );
-      return next.length ? Object.fromEntries(next) : unchanged;
     });
 
   return {
@@ -25,7 +66,9 @@ export function useProfileDraft(editor: string) {
     changes,
     profile: { ...saved, ...changes },
     change,
-    reset: () => setChanges(unchanged),
+    reset: () => setDraft(unchanged),
     forget,
+    isUploading: useIsRunning(upload),
+    uploadUserProfilePicHandler,
   };
 }

@@ -9,8 +9,8 @@ import {
   CropAccordion,
   Error,
   useKeyboardShown,
-  useOneAtATime,
   useRead,
+  useSending,
   Whoops,
   ZUDActivityIndicator,
   ZUDButton,
@@ -116,7 +116,10 @@ function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
   const dispatch = useAppDispatch();
   const selectedLang = useAppSelector(({ auth }) => auth.selectedLanguage);
   const choice = useCropChoice();
-  const [isSaving, saveOnce] = useOneAtATime();
+  const [isSaving, saveOnce] = useSending('crops', () => {
+    choice.forget();
+    if (isEditing) navigation.goBack();
+  });
   const isTyping = useKeyboardShown();
 
   const onNavigateToBackHandler = useCallback(() => {
@@ -145,8 +148,6 @@ function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
       const ids = choice.crops.map(({ id }) => id);
       await dispatch(updateUserSelectedCropsApi(ids, choice.crops, !isEditing, selectedLang));
       logUserEvent(`${event}_success`, null, 'success crops', 'success');
-      choice.forget();
-      if (isEditing) navigation.goBack();
     });
 
   return (

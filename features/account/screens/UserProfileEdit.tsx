@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
   AboveKeyboard,
   FormField,
-  useOneAtATime,
+  useSending,
   ZUDButton,
   ZUDHeaderIcon,
   ZUDInput,
@@ -23,7 +23,6 @@ import { OwnBadge } from '../components/OwnBadge';
 import { ProfilePicture } from '../components/ProfilePicture';
 import { TextLink } from '../components/TextLink';
 import { useFarmerTypes } from '../hooks/useFarmerTypes';
-import { usePictureUpload } from '../hooks/usePictureUpload';
 import { useProfileDraft } from '../hooks/useProfileDraft';
 import { getNameLimit } from '../nameLimit';
 import { saveProfile } from '../saveProfile';
@@ -37,11 +36,12 @@ function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
   const languages = useAppSelector(selectLanguages);
   const farmerTypes = useFarmerTypes();
   const isBrand = useAppSelector(selectIsBrand);
-  const { profile, changes, change, forget } = useProfileDraft('profile');
-  const { isUploading, uploadUserProfilePicHandler } = usePictureUpload((profilePic) =>
-    change({ profilePic }),
-  );
-  const [isSaving, saveOnce] = useOneAtATime();
+  const { profile, changes, change, forget, isUploading, uploadUserProfilePicHandler } =
+    useProfileDraft('profile');
+  const [isSaving, saveOnce] = useSending('profile', () => {
+    forget();
+    navigation.goBack();
+  });
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -65,8 +65,6 @@ function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
       logUserEvent('user_profile_edit', null, 'edit user profile', 'save');
       await dispatch(saveProfile(changes));
       logUserEvent('user_profile_edit', null, 'edit user profile', 'success');
-      forget();
-      navigation.goBack();
       showToaster(appStrings.successuserprofileupdate, 'SHORT', 'TOP', 'SUCCESS');
     });
   };
