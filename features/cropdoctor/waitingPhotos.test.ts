@@ -1,10 +1,10 @@
 import { ServiceError } from '@/core/requests';
 import { setStoreAccess } from '@/core/state';
 import { getSession } from '@/core/state/session';
-import { files } from '@/platform/files';
 
 import { diagnosePhoto } from './diagnosePhoto';
-import { forgetPhoto, keepPhoto, replayOfflineDiagnosis } from './waitingPhotos';
+import type { DiagnoseCropData } from './types';
+import { forgetPhoto, keepPhoto, leavePhoto, replayOfflineDiagnosis } from './waitingPhotos';
 
 jest.mock('@/core/state/session', () => ({ getSession: jest.fn() }));
 jest.mock('@/core/errors', () => ({ recordErrorHandler: jest.fn() }));
@@ -16,7 +16,6 @@ jest.mock('@/platform/files', () => {
       documentDirectory: 'file:///documents',
       copyFile: async (_from: string, to: string) => void copies.add(to),
       findFile: async (path: string) => (copies.has(path) ? path : undefined),
-      deleteFile: async (path: string) => void copies.delete(path),
     },
   };
 });
@@ -31,51 +30,71 @@ const photo = (name: string) => ({
   lat: 17.2,
   lon: '' as const,
 });
+const diagnosis = { cropDoctorId: 'r1' } as DiagnoseCropData;
+
+/** A photo that is left is sent at once; a call meanwhile has another run follow and doesn't wait. */
+async function replay() {
+  await replayOfflineDiagnosis();
+  await new Promise((done) => setTimeout(done, 50));
+}
+
+/** A screen has tried to send it, without a network. */
+async function leave(name: string, farmer = getSession()) {
+  const copy = await keepPhoto(photo(name), farmer);
+  leavePhoto(copy);
+  await replay();
+  return copy;
+}
 
 test('a photo waits in a file of its own, goes once, for its farmer only', async () => {
+  send.mockRejectedValue(new Error('Network request failed'));
   signIn('asha');
-  await keepPhoto(photo('leaf.jpg'));
-  await keepPhoto(photo('leaf.jpg'));
-  await keepPhoto(photo('refused.jpg'));
+  const leaf = await leave('leaf.jpg');
+  expect(leaf.filePath).toMatch(/^file:\/\/\/documents\//);
+  // Sent again with a crop, from the same copy.
+  leavePhoto(await keepPhoto({ ...photo('leaf.jpg'), fileData: leaf }));
+  await leave('refused.jpg');
+  await replay();
 
   signIn('ravi');
-  await replayOfflineDiagnosis();
+  send.mockClear();
+  await replay();
   expect(send).not.toHaveBeenCalled();
 
   signIn('asha');
-  send.mockRejectedValue(new Error('Network request failed'));
-  await replayOfflineDiagnosis();
-  expect(send).toHaveBeenCalledTimes(2);
-
-  send.mockReset().mockImplementation(async ({ fileData }) => {
+  send.mockImplementation(async ({ fileData }) => {
     if (fileData.fileName === 'refused.jpg') throw new ServiceError('No picture', 415);
-    return { cropDoctorId: 'r1' };
+    return diagnosis;
   });
-  await Promise.all([replayOfflineDiagnosis(), replayOfflineDiagnosis()]);
-  await replayOfflineDiagnosis();
+  await Promise.all([replay(), replay()]);
   const sent = send.mock.calls.map(([{ fileData, lat, lon }]) => [fileData.fileName, lat, lon]);
   expect(sent).toEqual([
     ['leaf.jpg', 17.2, ''],
     ['refused.jpg', 17.2, ''],
   ]);
-  const [[{ fileData }]] = send.mock.calls as [Parameters<typeof diagnosePhoto>];
-  expect(fileData.filePath).toMatch(/^file:\/\/\/documents\//);
-  expect(await files.findFile(fileData.filePath)).toBeUndefined();
 });
 
-test("a photo stays its farmer's after she has signed out, until she has sent it herself", async () => {
-  send.mockReset().mockResolvedValue({ cropDoctorId: 'r1' });
+test('a photo that a screen is sending, or has sent, is left to it', async () => {
+  send.mockReset().mockResolvedValue(diagnosis);
+  signIn('asha');
+  const copy = await keepPhoto(photo('open.jpg'));
+  await replay();
+  forgetPhoto(copy);
+  await replay();
+  expect(send).not.toHaveBeenCalled();
+});
+
+test("a photo stays its farmer's after she has signed out", async () => {
+  send.mockReset().mockResolvedValue(diagnosis);
   signIn('asha');
   const asha = getSession();
-  await keepPhoto(photo('again.jpg'), asha);
-  forgetPhoto(photo('again.jpg').fileData);
   signIn('ravi');
-  await keepPhoto(photo('late.jpg'), asha);
-  await replayOfflineDiagnosis();
+  await leave('late.jpg', asha);
+  await replay();
   expect(send).not.toHaveBeenCalled();
 
   signIn('asha');
-  await replayOfflineDiagnosis();
+  await replay();
   expect(send.mock.calls.map(([{ fileData }]) => fileData.fileName)).toEqual(['late.jpg']);
 });
 
@@ -87,9 +106,9 @@ test('a photo that is answered while its farmer signs out is not sent again', as
   });
   globalThis.fetch = service as never;
   signIn('asha');
-  await keepPhoto(photo('leaving.jpg'));
-  await replayOfflineDiagnosis();
+  await leave('leaving.jpg');
+  await replay();
   signIn('asha');
-  await replayOfflineDiagnosis();
+  await replay();
   expect(service).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useRead, ZUDList, ZUDScreen } from '@/components';
+import { useRead, useTimesOpened, ZUDList, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -15,12 +15,13 @@ export default function CropMandis({ navigation, route }: ScreenProps<'CropMandi
   const { userId, commodity } = route.params;
   const dispatch = useAppDispatch();
   // The markets may be changed above this screen.
-  const refreshCount = useAppSelector(({ mandi }) => mandi.refreshCount);
-  const prices = useRead([userId, commodity, refreshCount], (signal) =>
-    dispatch(getMandiPriceByCommodityApi(userId, commodity, signal)),
+  const refreshMandis = useAppSelector(({ mandi }) => mandi.refreshMandis);
+  const prices = useRead(
+    [userId, commodity, refreshMandis],
+    (signal) => dispatch(getMandiPriceByCommodityApi(userId, commodity, signal)),
+    { version: useTimesOpened() },
   );
-  const markets =
-    prices.data === undefined ? undefined : (prices.data?.mandi ?? []).filter(Boolean);
+  const markets = prices.data === undefined ? undefined : (prices.data?.mandi ?? []);
 
   const catalogue = useRead(
     markets?.length === 0,
