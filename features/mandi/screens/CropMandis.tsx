@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useRead, useTimesOpened, ZUDList, ZUDScreen } from '@/components';
+import { useRead, ZUDList, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -16,10 +16,8 @@ export default function CropMandis({ navigation, route }: ScreenProps<'CropMandi
   const dispatch = useAppDispatch();
   // The markets may be changed above this screen.
   const refreshMandis = useAppSelector(({ mandi }) => mandi.refreshMandis);
-  const prices = useRead(
-    [userId, commodity, refreshMandis],
-    (signal) => dispatch(getMandiPriceByCommodityApi(userId, commodity, signal)),
-    { version: useTimesOpened() },
+  const prices = useRead([userId, commodity, refreshMandis], (signal) =>
+    dispatch(getMandiPriceByCommodityApi(userId, commodity, signal)),
   );
   const markets = prices.data === undefined ? undefined : (prices.data?.mandi ?? []);
 
