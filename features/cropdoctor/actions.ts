@@ -8,6 +8,7 @@ import {
   request,
   requestList,
   ServiceError,
+  startAndForget,
   withFailureText,
 } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
@@ -25,7 +26,7 @@ import type {
   MapDetails,
   SharedCropDocResultData,
 } from './types';
-import { forgetPhoto, keepPhoto, leavePhoto } from './waitingPhotos';
+import { forgetPhoto, keepPhoto, leavePhoto, replayOfflineDiagnosis } from './waitingPhotos';
 
 const beginDiagnosis = newestOnly();
 
@@ -49,6 +50,7 @@ export const diagnoseCropApi =
   async (dispatch) => {
     const isNewest = beginDiagnosis();
     const farmer = getSession();
+    const start = Date.now();
     // A phone that is full can still send it.
     const kept = await keepPhoto({ fileData, lat, lon }, farmer).catch((error) =>
       recordErrorHandler(error, 'keepPhoto'),
@@ -72,6 +74,8 @@ export const diagnoseCropApi =
       const isWaiting = !!kept && (cause as Error).message === NETWORK_FAILED;
       if (isWaiting) leavePhoto(kept);
       else forgetPhoto(photo, farmer);
+      // There is a network, but a slow one: the photo goes on without her.
+      if (Date.now() - start >= PATIENCE_MS) startAndForget(replayOfflineDiagnosis());
       throw new Error(
         isWaiting ? appStrings.warninguploadimagenetworkfail : appStrings.errordiagnoseimage,
         { cause },
@@ -128,7 +132,8 @@ export const fetchCropDoctorResultByCropDocIdApi =
           signal,
         }),
       );
-      if (!cropDocResponse.uploadedImage) throw new ServiceError('No diagnosis', 200);
+      const { uploadedImage, diseaseDetails } = cropDocResponse;
+      if (!uploadedImage && !diseaseDetails.length) throw new ServiceError('No diagnosis', 200);
       dispatch(changes.CROPDOC_RESULT_RESPONSE({ cropDocResponse }));
       return cropDocResponse;
     });
@@ -225,6 +230,7 @@ export const getCropDoctorResultByCropDocIdApi = (
         signal,
       }),
     );
-    if (!result.uploadedImage) throw new ServiceError('No diagnosis', 200);
+    if (!result.uploadedImage && !result.diseaseDetails.length)
+      throw new ServiceError('No diagnosis', 200);
     return result;
   });

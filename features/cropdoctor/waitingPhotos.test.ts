@@ -32,17 +32,10 @@ const photo = (name: string) => ({
 });
 const diagnosis = { cropDoctorId: 'r1' } as DiagnoseCropData;
 
-/** A photo that is left is sent at once; a call meanwhile has another run follow and doesn't wait. */
-async function replay() {
-  await replayOfflineDiagnosis();
-  await new Promise((done) => setTimeout(done, 50));
-}
-
 /** A screen has tried to send it, without a network. */
 async function leave(name: string, farmer = getSession()) {
   const copy = await keepPhoto(photo(name), farmer);
   leavePhoto(copy);
-  await replay();
   return copy;
 }
 
@@ -54,11 +47,11 @@ test('a photo waits in a file of its own, goes once, for its farmer only', async
   // Sent again with a crop, from the same copy.
   leavePhoto(await keepPhoto({ ...photo('leaf.jpg'), fileData: leaf }));
   await leave('refused.jpg');
-  await replay();
+  await replayOfflineDiagnosis();
 
   signIn('ravi');
   send.mockClear();
-  await replay();
+  await replayOfflineDiagnosis();
   expect(send).not.toHaveBeenCalled();
 
   signIn('asha');
@@ -66,7 +59,7 @@ test('a photo waits in a file of its own, goes once, for its farmer only', async
     if (fileData.fileName === 'refused.jpg') throw new ServiceError('No picture', 415);
     return diagnosis;
   });
-  await Promise.all([replay(), replay()]);
+  await Promise.all([replayOfflineDiagnosis(), replayOfflineDiagnosis()]);
   const sent = send.mock.calls.map(([{ fileData, lat, lon }]) => [fileData.fileName, lat, lon]);
   expect(sent).toEqual([
     ['leaf.jpg', 17.2, ''],
@@ -78,9 +71,9 @@ test('a photo that a screen is sending, or has sent, is left to it', async () =>
   send.mockReset().mockResolvedValue(diagnosis);
   signIn('asha');
   const copy = await keepPhoto(photo('open.jpg'));
-  await replay();
+  await replayOfflineDiagnosis();
   forgetPhoto(copy);
-  await replay();
+  await replayOfflineDiagnosis();
   expect(send).not.toHaveBeenCalled();
 });
 
@@ -90,11 +83,11 @@ test("a photo stays its farmer's after she has signed out", async () => {
   const asha = getSession();
   signIn('ravi');
   await leave('late.jpg', asha);
-  await replay();
+  await replayOfflineDiagnosis();
   expect(send).not.toHaveBeenCalled();
 
   signIn('asha');
-  await replay();
+  await replayOfflineDiagnosis();
   expect(send.mock.calls.map(([{ fileData }]) => fileData.fileName)).toEqual(['late.jpg']);
 });
 
@@ -107,8 +100,8 @@ test('a photo that is answered while its farmer signs out is not sent again', as
   globalThis.fetch = service as never;
   signIn('asha');
   await leave('leaving.jpg');
-  await replay();
+  await replayOfflineDiagnosis();
   signIn('asha');
-  await replay();
+  await replayOfflineDiagnosis();
   expect(service).toHaveBeenCalledTimes(1);
 });

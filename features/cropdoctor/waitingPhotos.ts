@@ -1,6 +1,6 @@
 import type { FileData } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
-import { isRefusedForGood, ServiceError, startAndForget } from '@/core/requests';
+import { isRefusedForGood, ServiceError } from '@/core/requests';
 import { dispatchToStore, getStoreState } from '@/core/state';
 import { getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
@@ -51,10 +51,7 @@ export const forgetPhoto = ({ filePath }: FileData, farmer = getSession()) =>
   forgetOfflineWork(WAITING_PHOTOS, filePath, farmer);
 
 /** It found no network, or a very slow one: now it is the queue's. */
-export function leavePhoto({ filePath }: FileData): void {
-  taken.delete(filePath);
-  startAndForget(replayOfflineDiagnosis());
-}
+export const leavePhoto = ({ filePath }: FileData) => void taken.delete(filePath);
 
 const photoSender: WorkSender<WaitingPhoto> = {
   async send({ fileData, lat, lon }) {
