@@ -68,6 +68,8 @@ export { summariseComment } from './comments/markup';
 export { useCommentWriting, type WrittenComment } from './comments/useCommentWriting';
 
 export { CropAccordion } from './crops/CropAccordion';
+export { CropGrid } from './crops/CropGrid';
+export { cropShape } from './crops/cropShape';
 export type { CatalogueCrop } from './crops/CropTile';
 export { showCropLimit } from './crops/showCropLimit';
 
@@ -96,6 +98,7 @@ export { CardPart } from './list/CardPart';
 export { InTurn } from './screen/InTurn';
 export { KeyboardSpace } from './screen/KeyboardSpace';
 export { useKeyboardShown } from './screen/useKeyboardShown';
+export { useIsScreenInFront } from './screen/useIsScreenInFront';
 export { useTimesOpened } from './screen/useTimesOpened';
 export { ZUDScreen } from './screen/ZUDScreen';
 

@@ -130,6 +130,26 @@ test('weather without leave to read the position', async ({ page, service }) => 
   await takePictures(page, 'weather');
 });
 
+test('on a trip the forecast of home does not stand under the name of another place', async ({
+  page,
+  context,
+  service,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 17.25, longitude: 80.15 });
+  await startSignedIn(page, service);
+  await sendFromOutside(page, 'openScreen', 'DetailedWeatherReport');
+  await expect(page.getByTestId('weatherToday')).toContainText('Wyra');
+  await expect(page.getByTestId('weatherForecast')).toBeVisible();
+
+  await context.setGeolocation({ latitude: 28.6, longitude: 77.2 });
+  await service.misbehave({ path: 'detailed-forecast', status: 500 });
+  await page.getByTestId('refresh').click();
+  await expect(page.getByTestId('weatherToday')).toContainText('New Delhi');
+  await expect(page.getByTestId('tryagain')).toBeVisible();
+  await expect(page.getByTestId('weatherForecast')).toHaveCount(0);
+});
+
 test('weather kept from the morning is not told as that of now', async ({
   page,
   context,
@@ -176,6 +196,26 @@ test('a save that ends late does not call the farmer back', async ({ page, servi
   await page.getByTestId('protectionTab').click();
   await expect(page.getByText('Crop profile updated successfully')).toBeVisible();
   await expect(page.getByTestId('pestGuide')).toBeVisible();
+});
+
+test('a calculation outlives a push, but not the field that it was for', async ({
+  page,
+  service,
+}) => {
+  await openCrop(page, service, 'fertilizerCal', 'RED_GRAM');
+  const area = page.getByTestId('areaSize').filter({ visible: true });
+  await area.fill('7');
+  await sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'RavkoBazaarTab' });
+  await sendFromOutside(page, 'openScreen', 'CropSelection', { tabCode: 'fertilizerCal' });
+  await page.getByTestId('RED_GRAM').filter({ visible: true }).last().click();
+  await expect(area).toHaveValue('7');
+
+  await page.getByTestId('advisoryTab').click();
+  await page.getByTestId('addCropDetails').click();
+  await page.getByTestId('plus').filter({ visible: true }).click();
+  await page.getByTestId('submit').click();
+  await page.getByTestId('calculatorTab').click();
+  await expect(area).toHaveValue('0.5');
 });
 
 test('a guide that could not be read comes with its steps at the next try', async ({

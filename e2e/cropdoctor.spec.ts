@@ -79,6 +79,11 @@ test('photos come to two diseases, to a crop that is to be told, and to nothing'
   await expect(page.getByTestId('gallery')).toBeVisible();
 });
 
+const countDiagnoses = async (service: Service) =>
+  (await service.calls()).filter(
+    ({ path: called, status }) => called.endsWith('diagnose-crop') && status === 200,
+  ).length;
+
 test('a photo without a network is sent once, after the next start', async ({ page, service }) => {
   await openCamera(page, service);
   await service.misbehave({ path: 'diagnose-crop', drop: true });
@@ -88,14 +93,75 @@ test('a photo without a network is sent once, after the next start', async ({ pa
 
   await page.reload();
   await expect(page.getByLabel('homeTab')).toBeVisible();
-  const sent = async () =>
-    (await service.calls()).filter(
-      ({ path: called, status }) => called.endsWith('diagnose-crop') && status === 200,
-    );
-  await expect.poll(async () => (await sent()).length, { timeout: 15_000 }).toBe(1);
+  await expect.poll(() => countDiagnoses(service), { timeout: 15_000 }).toBe(1);
   await sendFromOutside(page, 'openScreen', 'CropDoctorResults');
   await expect(page.getByText(await today(page))).toBeInViewport();
-  expect(await sent()).toHaveLength(1);
+  expect(await countDiagnoses(service)).toBe(1);
+});
+
+test('a photo whose upload gets no answer lets her go after two minutes, and outlives the app', async ({
+  page,
+  service,
+}) => {
+  const silence = { path: 'diagnose-crop', delayMs: 40_000, drop: true, times: 1 };
+  await page.clock.install();
+  await openCamera(page, service);
+  await service.misbehave(silence);
+  const isSent = page.waitForRequest(/diagnose-crop/);
+  await pickPhoto(page);
+  await isSent;
+  await page.clock.fastForward(119_000);
+  await expect(page.getByText('Analyzing crop image')).toBeVisible();
+  await page.clock.fastForward(3000);
+  await expect(page.getByText('You seem to be offline currently')).toBeVisible();
+  await expect.poll(() => countDiagnoses(service)).toBe(1);
+
+  await service.misbehave(silence);
+  const isSentAgain = page.waitForRequest(/diagnose-crop/);
+  await pickPhoto(page);
+  await isSentAgain;
+  await page.reload();
+  await expect.poll(() => countDiagnoses(service), { timeout: 15_000 }).toBe(2);
+});
+
+test('two presses give one diagnosis; it joins the history to which she has gone back', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service);
+  await sendFromOutside(page, 'openScreen', 'CropDoctorResults');
+  await page.getByTestId('uploadimage').click();
+  await page.getByTestId('gotit').click();
+  await service.misbehave({ path: 'diagnose-crop', delayMs: 2000 });
+  page.on('filechooser', (chooser) => void chooser.setFiles(picture));
+  await page.getByTestId('gallery').evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await expect(page.getByText('Upload in progress')).toBeVisible();
+  await page.goBack();
+  const newest = page.getByText(await today(page)).filter({ visible: true });
+  await expect(newest).toHaveCount(0);
+  await expect(newest).toHaveCount(1);
+  expect(await countDiagnoses(service)).toBe(1);
+});
+
+test('a push to another diagnosis begins it silent', async ({ page, service }) => {
+  await service.configure({
+    appConfig: { additionalSettings: { enableTextToSpeechConversion: true } },
+  });
+  await startSignedIn(page, service);
+  const open = (place: number) =>
+    sendFromOutside(page, 'clickMoEngagePush', {
+      notificationType: 'crop-doctor',
+      cropDoctorResutId: idOf(`diagnosis ${place}`),
+    });
+  await open(0);
+  await page.getByTestId('playAudio').first().click();
+  await expect(page.getByTestId('pauseAudio')).toBeVisible();
+  await open(3);
+  await expect(page.getByRole('heading', { name: /Fruit Rot/ })).toBeVisible();
+  await expect(page.getByTestId('playAudio')).toHaveCount(3);
 });
 
 test('a photo that is sent when the network returns joins the open history', async ({

@@ -139,3 +139,21 @@ test('a malformed crop costs its own row, also when it was saved', async ({ page
   await sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'mandiprices' });
   await expect(page.getByTestId('marketCard')).toHaveCount(1);
 });
+
+test('a push shows the prices of the last visit only until the new ones have come', async ({
+  page,
+  service,
+}) => {
+  await openPrices(page, service);
+  await sendFromOutside(page, 'openScreen', 'Home');
+  const price = { id: '1', cropId: 'c', cropName: 'Okra', market: 'Wyra', modal_Price: 2100 };
+  await service.misbehave({
+    path: 'get-markets-by-crops',
+    delayMs: 1500,
+    reply: [{ commodity: 'OKRA', mandi: [price] }],
+  });
+  await sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'mandiprices' });
+  await expect(page.getByLabel('Cotton More Details')).toBeVisible();
+  await expect(page.getByLabel('Okra More Details')).toBeVisible();
+  await expect(page.getByLabel('Cotton More Details')).toHaveCount(0);
+});

@@ -4,14 +4,16 @@ import { navigate } from '@/core/navigation';
 
 export type AnyNavigation = NavigationProp<ParamListBase>;
 
-const moves = ['push', 'replace', 'pop', 'popTo', 'popToTop', 'reset'] as const;
+const moves = ['push', 'replace', 'pop', 'popToTop', 'reset'] as const;
 
-type Moves = Record<(typeof moves)[number], ((...given: unknown[]) => void) | undefined>;
+type Move = ((...given: unknown[]) => void) | undefined;
+
+type Moves = Record<(typeof moves)[number] | 'popTo', Move>;
 
 /**
  * What a screen gets as its `navigation`. It moves the farmer only while the screen is in front: when
  * an answer comes late, she has gone on, and stays where she is. `navigate` opens every screen by its
- * bare name. A screen that goes back when it is covered takes only itself away.
+ * bare name. A screen that goes back when it is covered, by one step or many, takes only itself away.
  */
 export function ownMoves(navigation: AnyNavigation): AnyNavigation {
   const all = navigation as unknown as Moves;
@@ -24,21 +26,24 @@ export function ownMoves(navigation: AnyNavigation): AnyNavigation {
       },
     ]);
 
-  const goBack = () => {
-    if (navigation.isFocused()) {
-      navigation.goBack();
-      return;
-    }
-    const { key, type, routes } = navigation.getState();
-    if (type === 'stack' && routes.length > 1) {
-      navigation.dispatch({ ...StackActions.pop(), target: key });
-    }
-  };
+  const back =
+    (move: Move) =>
+    (...given: unknown[]) => {
+      if (navigation.isFocused()) {
+        move?.(...given);
+        return;
+      }
+      const { key, type, routes } = navigation.getState();
+      if (type === 'stack' && routes.length > 1) {
+        navigation.dispatch({ ...StackActions.pop(), target: key });
+      }
+    };
 
   return {
     ...navigation,
     ...Object.fromEntries(guarded),
-    goBack,
+    goBack: back(navigation.goBack),
+    ...(all.popTo && { popTo: back(all.popTo) }),
     navigate: (name: string, params?: object, options?: { pop?: boolean }) => {
       if (!navigation.isFocused()) return;
       // Options are for a screen of the same stack, which needs no way down to it.

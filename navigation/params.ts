@@ -170,12 +170,7 @@ export type AppRouteParams = {
   CropInfoWithoutCropCare: CropInfoParams;
   CropGuideDetails: { taskData: TaskData };
   DetailPestsData: { cropId: string; typeId: string; stageName: string };
-  PestsDiseasesInfo: {
-    pestDiseaseId: string | null;
-    diseaseId: string;
-    /** As the list showed it. */
-    disease?: DiesaseInfo;
-  };
+  PestsDiseasesInfo: { disease: DiesaseInfo };
   Tivoran: {
     defaultTabCode: 'newsTab' | 'videosTab' | 'blogsTab' | 'tipsTab';
     tipId?: string | null;

@@ -51,6 +51,8 @@ export interface RequestOptions {
   /** The caller reads the refusals of a one-time password and shows their words. */
   readsOtpRefusals?: boolean;
   signal?: AbortSignal;
+  /** How many milliseconds the farmer can be kept waiting; without an answer it is a lost network. */
+  patience?: number;
 }
 
 /** The service answered, and its answer is no result. */
@@ -134,10 +136,10 @@ const PATIENCE_MS = 60_000;
 const UPLOAD_PATIENCE_MS = 15 * 60_000;
 
 /** Ends a call when its caller does or when the patience is over. */
-function limitCall({ signal, upload }: RequestOptions) {
+function limitCall({ signal, upload, patience }: RequestOptions) {
   const call = new AbortController();
   const end = () => call.abort();
-  const timer = setTimeout(end, upload ? UPLOAD_PATIENCE_MS : PATIENCE_MS);
+  const timer = setTimeout(end, patience ?? (upload ? UPLOAD_PATIENCE_MS : PATIENCE_MS));
   signal?.addEventListener('abort', end);
   if (signal?.aborted) end();
   const release = () => {

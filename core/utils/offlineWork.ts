@@ -73,9 +73,8 @@ export function saveDataToAsyncStoreWhenInOffline(
   });
 }
 
-/** For waiting work that the user has meanwhile done herself. */
-export function forgetOfflineWork(key: string, id: string): void {
-  const { userId } = getSession();
+/** For waiting work that the user has meanwhile done herself. `userId` is as above. */
+export function forgetOfflineWork(key: string, id: string, { userId } = getSession()): void {
   startAndForget(
     changeWork(key, userId, (waiting) =>
       waiting.filter((work) => work.id !== id || work.userId !== userId),

@@ -20,8 +20,11 @@ export async function keepPickedFile(file: UploadFile, name?: string): Promise<U
 
 /** Deletes the copies that no stored record names any longer, whoever has dropped them. */
 export async function dropUnusedFiles(): Promise<void> {
-  // First the files: one that is copied from now on isn't among them.
-  const copies = (await files.listDocuments()).filter((name) => name.startsWith(MARK));
+  // First the files: one that is copied from now on isn't among them. Speech goes with its screen,
+  // unless the app ended before.
+  const copies = (await files.listDocuments()).filter(
+    (name) => name.startsWith(MARK) || name.endsWith('.aac'),
+  );
   if (!copies.length) return;
   const keys = await storage.getAllKeys();
   const records = await Promise.all(keys.map((key) => storage.getItem(key)));

@@ -10,6 +10,7 @@ import type {
   DetailedWeatherData,
   DiesaseInfo,
   PestStageGroup,
+  Place,
   StageType,
   TaskDiseases,
 } from './types';
@@ -43,10 +44,13 @@ export const GET_TASK_DISEASES_BY_TASK_ID = createAction<{ data: TaskDiseases }>
 );
 
 /** Every change of the `weather` slice. */
+export const WEATHER_PLACE = createAction<{ place: Place }>('WEATHER_PLACE');
 export const CURRENT_WEATHER_DATA = createAction<{
   weatherData: CurrentWeatherData;
   readAt: number;
+  place: Place;
 }>('CURRENT_WEATHER_DATA');
-export const DETAILED_WEATHER_DATA = createAction<{ detailedWeatherData: DetailedWeatherData }>(
-  'DETAILED_WEATHER_DATA',
-);
+export const DETAILED_WEATHER_DATA = createAction<{
+  detailedWeatherData: DetailedWeatherData;
+  place: Place;
+}>('DETAILED_WEATHER_DATA');

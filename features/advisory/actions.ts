@@ -1,6 +1,6 @@
-import type { CatalogueCrop } from '@/components';
+import { cropShape, type CatalogueCrop } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
-import { request, requestList, withFailureText } from '@/core/requests';
+import { fit, request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 import type { StoreProduct } from '@/features/shop';
 
@@ -17,8 +17,17 @@ import {
   PEST_CHEMICAL_PRODUCTS_BY_DISEASE_ID,
   PESTS_AND_DISEASE_CROP_DATA,
   PESTS_AND_DISEASE_CROP_STAGES,
+  WEATHER_PLACE,
 } from './actionTypes';
-import { completeStage } from './season';
+import { readCurrentWeather, readForecast } from './forecast';
+import {
+  cropGroupShape,
+  diseaseShape,
+  pestGroupShape,
+  stageShape,
+  stageTypeShape,
+  taskDiseasesShape,
+} from './shapes';
 import { listProducts, type ProductsReply } from './treatment';
 import type {
   CropGroup,
@@ -46,6 +55,7 @@ export const fetchCategorizedCropsApi =
   (dispatch) =>
     withFailureText('errorfetchcrops', async () => {
       const crops = await requestList<CropGroup>(apiEndpoints.getCategorizedCropsUrl, {
+        shape: cropGroupShape,
         language: true,
         signal,
       });
@@ -58,6 +68,7 @@ export const fetchSortedCropsByIdApi =
   (dispatch, getState) =>
     withFailureText('errorsortedcrops', async () => {
       const sortedCrops = await requestList<CatalogueCrop>(apiEndpoints.getSortedCropsByUserIdUrl, {
+        shape: cropShape,
         language: true,
         query: { userId: getState().auth.userId },
         signal,
@@ -73,6 +84,7 @@ export const fetchOtherCropsApi =
     withFailureText('errorothercrops', async () => {
       const { userId, selectedLanguage } = getState().auth;
       const otherCrops = await requestList<CatalogueCrop>(apiEndpoints.getOtherCropsUrl, {
+        shape: cropShape,
         language: selectedLanguage || 'en',
         query: { userId, isCropCare },
         version: '2.0',
@@ -89,12 +101,13 @@ export const fetchStagesByCropIdApi =
   (dispatch) =>
     withFailureText('errorfetchdetailstages', async () => {
       const stagesData = await requestList<CropGuideStage>(apiEndpoints.getStagesByCropIdUrl, {
+        shape: stageShape,
         language: true,
         query: { cropId },
         signal,
       });
       dispatch(GET_CROP_GUIDE_STAGES({ stagesData }));
-      return stagesData.filter(Boolean).map(completeStage);
+      return stagesData;
     });
 
 export const fetchStageTypesByCropIdApi =
@@ -102,6 +115,7 @@ export const fetchStageTypesByCropIdApi =
   (dispatch) =>
     withFailureText('errorfetchdetailstages', async () => {
       const stageTypes = await requestList<StageType>(apiEndpoints.getStageTypesByCropIdUrl, {
+        shape: stageTypeShape,
         language: true,
         query: { cropId },
         signal,
@@ -114,11 +128,12 @@ export const fetchTaskDiseasesByTaskIdApi =
   (taskId: string, signal?: AbortSignal): Read<TaskDiseases> =>
   (dispatch) =>
     withFailureText('errorfetchtaskdiseases', async () => {
-      const data = await request<TaskDiseases>(apiEndpoints.getTaskDiseasesByTaskIdUrl, {
+      const reply = await request(apiEndpoints.getTaskDiseasesByTaskIdUrl, {
         language: true,
         query: { taskId },
         signal,
       });
+      const data = fit<TaskDiseases>(taskDiseasesShape, reply);
       dispatch(GET_TASK_DISEASES_BY_TASK_ID({ data }));
       return data;
     });
@@ -130,6 +145,7 @@ export const getPestsByCropDataApi =
   (dispatch) =>
     withFailureText('errorfetchpests', async () => {
       const pestsData = await requestList<PestStageGroup>(apiEndpoints.getPestsDataByCropIdUrl, {
+        shape: pestGroupShape,
         language: true,
         query: { cropName: cropId },
         signal,
@@ -145,7 +161,12 @@ export const getPestsByCropIdWithStagesApi =
     withFailureText('errorfetchstages', async () => {
       const pestStagesData = await requestList<DiesaseInfo>(
         apiEndpoints.getPestsByCropIdWithStagesUrl,
-        { language: true, query: { cropName: cropId, stageName: typeId }, signal },
+        {
+          shape: diseaseShape,
+          language: true,
+          query: { cropName: cropId, stageName: typeId },
+          signal,
+        },
       );
       dispatch(PESTS_AND_DISEASE_CROP_STAGES({ pestStagesData }));
       return pestStagesData;
@@ -181,12 +202,16 @@ export const fetchCurrentWeatherApi =
   (latitude: number, longitude: number, signal?: AbortSignal): Read<CurrentWeatherData> =>
   (dispatch) =>
     withFailureText('errorweather', async () => {
-      const weatherData = await request<CurrentWeatherData>(
-        apiEndpoints.getWeatherForecastForOneDayUrl,
-        { language: true, query: { latitude, longitude }, signal },
+      const place = { latitude, longitude };
+      dispatch(WEATHER_PLACE({ place }));
+      const weatherData = readCurrentWeather(
+        await request(apiEndpoints.getWeatherForecastForOneDayUrl, {
+          language: true,
+          query: { latitude, longitude },
+          signal,
+        }),
       );
-      if (!weatherData?.main || !weatherData.wind) throw new Error('The reply holds no weather');
-      dispatch(CURRENT_WEATHER_DATA({ weatherData, readAt: Date.now() }));
+      dispatch(CURRENT_WEATHER_DATA({ weatherData, readAt: Date.now(), place }));
       return weatherData;
     });
 
@@ -194,16 +219,15 @@ export const fetchDetailedWeatherForecastDataApi =
   (latitude: number, longitude: number, signal?: AbortSignal): Read<DetailedWeatherData> =>
   (dispatch) =>
     withFailureText('errordetailedweather', async () => {
-      const detailedWeatherData = await request<DetailedWeatherData>(
-        apiEndpoints.getDetailedWeatherForecastUrl,
-        { language: true, query: { latitude, longitude }, signal },
+      const place = { latitude, longitude };
+      dispatch(WEATHER_PLACE({ place }));
+      const detailedWeatherData = readForecast(
+        await request(apiEndpoints.getDetailedWeatherForecastUrl, {
+          language: true,
+          query: { latitude, longitude },
+          signal,
+        }),
       );
-      if (
-        !Array.isArray(detailedWeatherData?.hourly) ||
-        !Array.isArray(detailedWeatherData.daily)
-      ) {
-        throw new Error('The reply holds no forecast');
-      }
-      dispatch(DETAILED_WEATHER_DATA({ detailedWeatherData }));
+      dispatch(DETAILED_WEATHER_DATA({ detailedWeatherData, place }));
       return detailedWeatherData;
     });

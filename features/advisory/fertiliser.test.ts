@@ -1,6 +1,7 @@
 import {
   addHalf,
   calculateFertilisers,
+  getDefaults,
   isAreaText,
   takeHalf,
   writeOwnNutrients,
@@ -61,4 +62,23 @@ test('a 0 is an amount where it is recommended, and not given in what the farmer
   expect(writeRecommendedNutrients([8, 20, 0])).toEqual(['8', '20', '0']);
   expect(writeOwnNutrients([8, 0, 20])).toEqual(['8', '', '20']);
   expect(writeRecommendedNutrients([])).toEqual(['', '', '']);
+});
+
+test.each([
+  ['her own field', { farmAreaType: 'hectare' }, true, ['hectare', '2.0', '50 - 20']],
+  ['a unit that nobody knows', { farmAreaType: 'bigha' }, true, ['acre', '', '50 - 20']],
+  ['no nutrients of hers', { npk: [0, 0, 0] }, true, ['acre', '2.0', '120 60 40']],
+  ['not sown yet', { sowingDate: null }, true, ['acre', '', '120 60 40']],
+  ['not her crop', {}, false, ['acre', '', '120 60 40']],
+])('the calculator begins with: %s', (_, facts, isUserCrop, expected) => {
+  const crop = {
+    id: 'c',
+    npkValues: [120, 60, 40],
+    sowingDate: '2024-06-01',
+    farmArea: 2,
+    npk: [50, 0, 20],
+    ...facts,
+  };
+  const { unit, area, nutrients } = getDefaults(crop, isUserCrop);
+  expect([unit, area, nutrients.map((text) => text || '-').join(' ')]).toEqual(expected);
 });

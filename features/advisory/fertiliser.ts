@@ -1,3 +1,6 @@
+import { hasSowingDate } from './cropFacts';
+import type { CropData } from './types';
+
 /** The phosphate product that a combination starts from, by its parts of N, P and K in a hundred. */
 const phosphates = [
   { name: 'dap', n: 0.18, p: 46, k: 0 },
@@ -85,3 +88,24 @@ export const writeOwnNutrients = (npk: readonly number[] | null | undefined): Nu
 export const writeRecommendedNutrients = (
   npkValues: readonly number[] | null | undefined,
 ): NutrientTexts => write(npkValues, (value) => String(value ?? ''));
+
+export interface CalculatorInputs {
+  unit: AreaUnit;
+  area: string;
+  nutrients: NutrientTexts;
+}
+
+/** What the calculator begins with: the farmer's own field, or what the crop needs. */
+export function getDefaults(cropData: CropData, isUserCrop: boolean): CalculatorInputs {
+  const { farmArea, npk, npkValues } = cropData;
+  const recommended = writeRecommendedNutrients(npkValues);
+  const unit = cropData.farmAreaType || 'acre';
+  const isOwnField = isUserCrop && hasSowingDate(cropData);
+  return {
+    // An area in a unit that nobody knows says nothing.
+    ...(isOwnField && isAreaUnit(unit)
+      ? { unit, area: writeArea(farmArea) }
+      : { unit: 'acre', area: '' }),
+    nutrients: isOwnField && npk?.some(Boolean) ? writeOwnNutrients(npk) : recommended,
+  };
+}

@@ -10,6 +10,7 @@ export { hasSowingDate, isOtherCrop } from './cropFacts';
 export { getFirstCropScreen } from './cropTabs';
 export { cropAdvisoryReducer, weatherReducer } from './reducer';
 export { calculateProgressBarData, NO_WEEK } from './season';
+export { diseaseShape } from './shapes';
 
 /*
  * A disease page is `DiseaseView` with the two hooks that it is given from; its parts serve alone

@@ -3,6 +3,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './actionTypes';
+import { isSamePlace } from './forecast';
 import { listProducts } from './treatment';
 import type { CropAdvisoryState, WeatherState } from './types';
 
@@ -62,6 +63,7 @@ export const cropAdvisoryReducer = createReducer(initialState, (builder) => {
 });
 
 const noForecast: WeatherState = {
+  place: null,
   currentWeatherData: null,
   currentWeatherTime: null,
   detailedWeatherData: null,
@@ -70,11 +72,17 @@ const noForecast: WeatherState = {
 export const weatherReducer = createReducer(noForecast, (builder) => {
   builder
     .addCase(USER_DATA_CLEARED, () => noForecast)
+    // The weather of another place would stand under the name of this one.
+    .addCase(actions.WEATHER_PLACE, (state, { payload: { place } }) =>
+      isSamePlace(state.place, place) ? state : { ...noForecast, place },
+    )
     .addCase(actions.CURRENT_WEATHER_DATA, (state, { payload }) => {
+      if (!isSamePlace(state.place, payload.place)) return;
       state.currentWeatherData = payload.weatherData;
       state.currentWeatherTime = payload.readAt;
     })
     .addCase(actions.DETAILED_WEATHER_DATA, (state, { payload }) => {
+      if (!isSamePlace(state.place, payload.place)) return;
       state.detailedWeatherData = payload.detailedWeatherData;
     });
 });

@@ -17,6 +17,7 @@ const block = (stageName: string, startWeek: number, endWeek = startWeek, type =
   ({
     id: stageName,
     stageName,
+    description: '',
     stageTypesConcat: type,
     stageType: [type],
     stageTypes: [{ id: type }],
@@ -55,6 +56,18 @@ test.each([
   const advice = getTodaysAdvice(sowingDate, blocks, 10);
   expect([advice.block?.stageName, advice.status]).toEqual([inAdvice, status]);
 });
+
+test.each([0, undefined, null, NO_WEEK])(
+  'without a season length (%s) nothing is over, and the weeks of the blocks decide',
+  (durationWeeks) => {
+    const sowingDate = sownAgo(20);
+    const advice = getTodaysAdvice(sowingDate, tenWeeks, durationWeeks);
+    expect([advice.block?.stageName, advice.status]).toEqual(['week 3', 'ongoing']);
+    const current = getStageTypeBasedOnSowingDate(sowingDate, tenWeeks, durationWeeks);
+    expect(current?.stageName).toBe('week 3');
+    expect(calculateProgressBarData(sowingDate, durationWeeks)).toBeCloseTo(0);
+  },
+);
 
 test('the dates of a block are counted from the sowing', () => {
   expect(getWeekRangeBasedOnSowingDate('2024-01-01T09:00:00', 1, 2)).toBe('1 Jan - 15 Jan');

@@ -9,15 +9,6 @@ import type { CropGuideStage, StageType } from './types';
 /** In place of a number of weeks: the crop has no season, or the block no period. */
 export const NO_WEEK = 2_147_483_647;
 
-/** What a block lacks costs its dates or tasks, not the season. */
-export const completeStage = (block: CropGuideStage): CropGuideStage => ({
-  ...block,
-  weekPeriod: block.weekPeriod ?? { startWeek: NO_WEEK, endWeek: NO_WEEK },
-  stageType: block.stageType ?? [],
-  stageTypes: block.stageTypes ?? [],
-  stageTasks: block.stageTasks ?? [],
-});
-
 type SowingDate = string | Date | null | undefined;
 
 const DAY_MS = 86_400_000;
@@ -39,8 +30,9 @@ function recorded<Result>(name: string, compute: () => Result): Result | undefin
 export const getDayOffset = (sowingDate: SowingDate): number =>
   Math.round((dayjs(sowingDate).valueOf() - Date.now()) / DAY_MS);
 
-export const getSeasonDays = (durationWeeks: number | undefined): number =>
-  Number(durationWeeks) * 7;
+/** Without a length the season has no end: only the blocks' own weeks tell what is due. */
+export const getSeasonDays = (durationWeeks: number | null | undefined): number =>
+  Number(durationWeeks) > 0 ? Number(durationWeeks) * 7 : Infinity;
 
 /** Where windows meet, the later block holds the day. */
 export const findBlockOfDay = (
@@ -57,7 +49,7 @@ export const findBlockOfDay = (
 /** Part of the season that has passed, from 0 to 1. */
 export const calculateProgressBarData = (
   sowingDate: SowingDate,
-  durationWeeks: number | undefined,
+  durationWeeks: number | null | undefined,
 ): number | undefined =>
   recorded('calculateProgressBarData', () => {
     const offset = getDayOffset(sowingDate);
@@ -73,7 +65,7 @@ export const calculateProgressBarData = (
 export const getStageTypeBasedOnSowingDate = (
   sowingDate: SowingDate,
   blocks: readonly CropGuideStage[],
-  durationWeeks: number | undefined,
+  durationWeeks: number | null | undefined,
 ): CropGuideStage | undefined =>
   recorded('getStageTypeBasedOnSowingDate', () => {
     const offset = getDayOffset(sowingDate);
@@ -138,7 +130,7 @@ export function groupStages(blocks: readonly CropGuideStage[]): CropGuideStage[]
 export type SeasonStatus = 'upcoming' | 'ongoing' | 'exceeded';
 
 export interface TodaysAdvice {
-  /** A key of the texts; none where the crop has no season length. */
+  /** A key of the texts; none for a date that can't be read. */
   status?: SeasonStatus;
   block?: CropGuideStage;
 }
@@ -150,7 +142,7 @@ export interface TodaysAdvice {
 export function getTodaysAdvice(
   sowingDate: SowingDate,
   blocks: readonly CropGuideStage[],
-  durationWeeks: number | undefined,
+  durationWeeks: number | null | undefined,
 ): TodaysAdvice {
   const offset = getDayOffset(sowingDate);
   const daysSown = Math.abs(offset);

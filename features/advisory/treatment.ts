@@ -1,7 +1,7 @@
 import { deployment } from '@/core/config/deployment';
 import type { StoreProduct } from '@/features/shop';
 
-import type { CauseCategory, DiesaseInfo } from './types';
+import type { DiesaseInfo } from './types';
 
 /** Products as the service sends them: by id, as a list, or none. One that the shop lacks is null. */
 export type ProductsReply = Record<string, StoreProduct | null> | (StoreProduct | null)[] | null;
@@ -28,15 +28,13 @@ export function productViewRecord(product: StoreProduct, eventFrom: TreatmentKin
   };
 }
 
-export const writeCauses = (causes: readonly CauseCategory[] | null | undefined): string =>
-  (causes ?? []).map(({ type }) => type).join(', ');
-
 /** The pest guide names a disease itself, the crop doctor through its first cause. */
 export function nameOfDisease({ diseasecausename, causeCategories, diseaseCauses }: DiesaseInfo) {
-  const cause = diseaseCauses?.[0];
+  const [cause] = diseaseCauses ?? [];
+  const categories = [causeCategories, cause?.causeCategories].find((list) => list?.length) ?? [];
   return {
-    name: diseasecausename ?? cause?.name ?? '',
-    causes: writeCauses(causeCategories ?? cause?.causeCategories),
+    name: diseasecausename || cause?.name || '',
+    causes: categories.map(({ type }) => type).join(', '),
   };
 }
 

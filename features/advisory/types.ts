@@ -21,12 +21,12 @@ export interface CropData extends CatalogueCrop {
 export interface TaskData {
   id: string;
   /** A media path. */
-  imageUrl?: string | null;
-  taskCategory?: string;
+  imageUrl: string;
+  taskCategory: string;
   taskName: string;
-  taskDescription?: string;
+  taskDescription: string;
   /** HTML. */
-  taskInstructions?: string;
+  taskInstructions: string;
 }
 
 export interface StageType {
@@ -39,7 +39,7 @@ export interface StageType {
 export interface CropGuideStage {
   id: string;
   stageName: string;
-  description?: string;
+  description: string;
   /** Blocks with the same label form one group. */
   stageTypesConcat: string;
   /** Ids of the stage types that the block belongs to. */
@@ -51,14 +51,14 @@ export interface CropGuideStage {
 }
 
 export interface TreatmentPart {
-  treatmentDescription?: string;
+  treatmentDescription: string;
   /** Handles of collections in the shop; the first one is opened. */
-  collectionZud?: string[] | null;
+  collectionZud: string[];
 }
 
 export interface Treatment {
-  biologicalTreatment?: TreatmentPart | null;
-  chemicalTreatment?: TreatmentPart | null;
+  biologicalTreatment: TreatmentPart;
+  chemicalTreatment: TreatmentPart;
 }
 
 export interface CauseCategory {
@@ -69,14 +69,14 @@ export interface CauseCategory {
 export interface DiesaseInfo {
   id: string;
   diseasecausename?: string;
-  causeCategories?: CauseCategory[] | null;
+  causeCategories?: CauseCategory[];
   /** The crop doctor names the disease here instead; the first one counts. */
-  diseaseCauses?: { name: string; causeCategories?: CauseCategory[] | null }[] | null;
-  imageUrls?: string[] | null;
-  symptoms?: string | null;
-  priventiveMeasures?: string | null;
-  causeDescription?: string | null;
-  treatment?: Treatment | null;
+  diseaseCauses?: { name: string; causeCategories: CauseCategory[] }[];
+  imageUrls: string[];
+  symptoms: string;
+  priventiveMeasures: string;
+  causeDescription: string;
+  treatment: Treatment;
 }
 
 /** The pests and diseases that may come in one stage of a crop. */
@@ -90,8 +90,8 @@ export interface PestStageGroup {
 export interface DiseaseData {
   diseaseId: string;
   name: string;
-  type?: string;
-  imageUrl?: string | null;
+  type: string;
+  imageUrl: string;
 }
 
 export interface TaskDiseases {
@@ -158,8 +158,15 @@ export interface CropAdvisoryState {
   taskDiseases: TaskDiseases | null;
 }
 
+/** In degrees. */
+export interface Place {
+  latitude: number;
+  longitude: number;
+}
+
 export interface WeatherState {
-  /** Forecasts of the position asked for last. */
+  /** Where the farmer was when the weather was last asked for; what is held is that of this place. */
+  place: Place | null;
   currentWeatherData: CurrentWeatherData | null;
   /** When that was, in milliseconds: without a network it stays. */
   currentWeatherTime: number | null;

@@ -23,7 +23,7 @@ export const GET_CROP_DOCTOR_RESULTS = createAction<{
   cropDocResults: CropDocResult[];
   pageRefresh: boolean;
 }>('GET_CROP_DOCTOR_RESULTS');
-/** A photo that had waited for the network has joined the farmer's diagnoses. */
+/** A photo has joined the farmer's diagnoses, but isn't the one that she looks at. */
 export const WAITING_PHOTO_DIAGNOSED = createAction('WAITING_PHOTO_DIAGNOSED');
 /** The service knows that the farmer has opened a diagnosis. */
 export const UPDATE_CROPDOC_READ = createAction('UPDATE_CROPDOC_READ');

@@ -1,21 +1,24 @@
-import type { CatalogueCrop, FileData } from '@/components';
+import { cropShape, type CatalogueCrop, type FileData } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import {
+  fit,
   NETWORK_FAILED,
   newestOnly,
   request,
   requestList,
   ServiceError,
+  startAndForget,
   withFailureText,
 } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 import { getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
-import type { DiesaseInfo } from '@/features/advisory';
+import { diseaseShape, type DiesaseInfo } from '@/features/advisory';
 
 import * as changes from './actionTypes';
 import { diagnosePhoto, type PhotoSource } from './diagnosePhoto';
+import { historyShape, plotShape, resultShape, sharedResultShape } from './shapes';
 import type {
   CropDocResult,
   CropDocResultResponse,
@@ -23,13 +26,17 @@ import type {
   MapDetails,
   SharedCropDocResultData,
 } from './types';
-import { forgetPhoto, keepPhoto } from './waitingPhotos';
+import { forgetPhoto, keepPhoto, leavePhoto, replayOfflineDiagnosis } from './waitingPhotos';
 
 const beginDiagnosis = newestOnly();
 
+/** How long she is kept waiting. After that the photo goes on by itself. */
+const PATIENCE_MS = 120_000;
+
 /**
- * Has a photo diagnosed. Without a network it is kept and sent later, and the farmer is told so. The
- * answer to an older photo doesn't take the place of a newer one's.
+ * Has a photo diagnosed. It is kept until there is an answer: without a network, or with a very slow one, it
+ * is sent later, and the farmer is told so. The answer to an older photo doesn't take the place of a newer
+ * one's.
  */
 export const diagnoseCropApi =
   (
@@ -43,29 +50,34 @@ export const diagnoseCropApi =
   async (dispatch) => {
     const isNewest = beginDiagnosis();
     const farmer = getSession();
+    const start = Date.now();
+    // A phone that is full can still send it.
+    const kept = await keepPhoto({ fileData, lat, lon }, farmer).catch((error) =>
+      recordErrorHandler(error, 'keepPhoto'),
+    );
+    const photo = kept ?? fileData;
     try {
-      const diagnoseData = await diagnosePhoto({
-        fileData,
-        lat,
-        lon,
-        cropId,
-        cropDocId,
-        uploadedFrom,
-      });
-      // Its first try with a crop may have found no network.
-      if (uploadedFrom === 'cropSelection') forgetPhoto(fileData);
-      const uploadImageData = { fileData, latitude: lat, longitude: lon };
-      if (isNewest()) dispatch(changes.DIAGNOSE_CROP_IMAGE({ diagnoseData, uploadImageData }));
+      const diagnoseData = await diagnosePhoto(
+        { fileData: photo, lat, lon, cropId, cropDocId, uploadedFrom },
+        PATIENCE_MS,
+      );
+      forgetPhoto(photo, farmer);
+      if (getSession().userId !== farmer.userId) return;
+      const uploadImageData = { fileData: photo, latitude: lat, longitude: lon };
+      dispatch(
+        isNewest()
+          ? changes.DIAGNOSE_CROP_IMAGE({ diagnoseData, uploadImageData })
+          : changes.WAITING_PHOTO_DIAGNOSED(),
+      );
     } catch (cause) {
       recordErrorHandler(cause, 'diagnoseCropApi');
-      const isKept =
-        (cause as Error).message === NETWORK_FAILED &&
-        (await keepPhoto({ fileData, lat, lon }, farmer).then(
-          () => true,
-          (error) => recordErrorHandler(error, 'keepPhoto'),
-        ));
+      const isWaiting = !!kept && (cause as Error).message === NETWORK_FAILED;
+      if (isWaiting) leavePhoto(kept);
+      else forgetPhoto(photo, farmer);
+      // There is a network, but a slow one: the photo goes on without her.
+      if (Date.now() - start >= PATIENCE_MS) startAndForget(replayOfflineDiagnosis());
       throw new Error(
-        isKept ? appStrings.warninguploadimagenetworkfail : appStrings.errordiagnoseimage,
+        isWaiting ? appStrings.warninguploadimagenetworkfail : appStrings.errordiagnoseimage,
         { cause },
       );
     }
@@ -85,6 +97,7 @@ export const fetchCropDocResultsApi =
       const cropDocResults = await requestList<CropDocResult>(
         apiEndpoints.getDiagnoseDetailsByUserIdUrl,
         {
+          shape: historyShape,
           query: { userId, pageNum: pageNum || 1, pageSize: appSettings.cropDoctorResultsPageSize },
           language: true,
           signal,
@@ -111,11 +124,16 @@ export const fetchCropDoctorResultByCropDocIdApi =
   (cropDocId: string, signal?: AbortSignal): AppThunk<Promise<CropDocResultResponse>> =>
   (dispatch) =>
     withFailureText('errorboundarycropdocsharedresult', async () => {
-      const cropDocResponse = await request<CropDocResultResponse | null>(
-        apiEndpoints.getCropDocResultResponseByCropDocIdUrl,
-        { query: { cropDoctorId: cropDocId }, language: true, signal },
+      const cropDocResponse = fit<CropDocResultResponse>(
+        resultShape,
+        await request(apiEndpoints.getCropDocResultResponseByCropDocIdUrl, {
+          query: { cropDoctorId: cropDocId },
+          language: true,
+          signal,
+        }),
       );
-      if (!cropDocResponse?.uploadedImage) throw new ServiceError('No diagnosis', 200);
+      const { uploadedImage, diseaseDetails } = cropDocResponse;
+      if (!uploadedImage && !diseaseDetails.length) throw new ServiceError('No diagnosis', 200);
       dispatch(changes.CROPDOC_RESULT_RESPONSE({ cropDocResponse }));
       return cropDocResponse;
     });
@@ -125,15 +143,14 @@ export const getDorozaruUserLocationApi =
   (cropDocId: string, plotId: string, signal?: AbortSignal): AppThunk<Promise<MapDetails>> =>
   (dispatch, getState) =>
     withFailureText('errorfetchusermap', async () => {
-      const data = await request<MapDetails | null>(apiEndpoints.getDorozaruUserLocationUrl, {
-        query: { userId: getState().auth.userId, plotId, cropDoctorId: cropDocId },
-        signal,
-      });
-      if (
-        !data ||
-        !Number.isFinite(data.input_Latitude) ||
-        !Number.isFinite(data.input_Langitude)
-      ) {
+      const data = fit<MapDetails>(
+        plotShape,
+        await request(apiEndpoints.getDorozaruUserLocationUrl, {
+          query: { userId: getState().auth.userId, plotId, cropDoctorId: cropDocId },
+          signal,
+        }),
+      );
+      if (!Number.isFinite(data.input_Latitude + data.input_Langitude)) {
         throw new ServiceError('No position', 200);
       }
       dispatch(changes.GET_USER_MAP({ data }));
@@ -156,6 +173,7 @@ export const getDiagnoseInfoByDiseaseIdApi = (
 ): Promise<DiesaseInfo[]> =>
   withFailureText('errordiagnoseinfo', async () => {
     const diseases = await requestList<DiesaseInfo>(apiEndpoints.getDiagnoseInfoByDiseaseIdUrl, {
+      shape: diseaseShape,
       query: { diseaseId },
       accessToken,
       language,
@@ -187,6 +205,7 @@ export const fetchCropsByCropDoctorFlagApi = (
 ): Promise<CatalogueCrop[]> =>
   withFailureText('errorfetchcrops', () =>
     requestList<CatalogueCrop>(apiEndpoints.getCropsByCropDoctorFlagUrl, {
+      shape: cropShape,
       query: { isCropDocEnabled },
       accessToken,
       language,
@@ -202,10 +221,16 @@ export const getCropDoctorResultByCropDocIdApi = (
   signal?: AbortSignal,
 ): Promise<SharedCropDocResultData> =>
   withFailureText('errorboundarycropdocsharedresult', async () => {
-    const result = await request<SharedCropDocResultData | null>(
-      apiEndpoints.getCropDocResultByCropDocIdUrl,
-      { query: { cropDoctorId }, accessToken, language, signal },
+    const result = fit<SharedCropDocResultData>(
+      sharedResultShape,
+      await request(apiEndpoints.getCropDocResultByCropDocIdUrl, {
+        query: { cropDoctorId },
+        accessToken,
+        language,
+        signal,
+      }),
     );
-    if (!result?.uploadedImage) throw new ServiceError('No diagnosis', 200);
+    if (!result.uploadedImage && !result.diseaseDetails.length)
+      throw new ServiceError('No diagnosis', 200);
     return result;
   });

@@ -1,9 +1,11 @@
 import type { FileData } from '@/components';
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { apiEndpoints } from '@/core/endpoints';
-import { request, ServiceError, type RequestOptions } from '@/core/requests';
+import { fit, request, ServiceError } from '@/core/requests';
 import { getSession } from '@/core/state/session';
+import { files } from '@/platform/files';
 
+import { diagnosisShape } from './shapes';
 import type { Degrees, DiagnoseCropData } from './types';
 
 export type PhotoSource = 'camera' | 'gallery' | 'cropSelection';
@@ -18,12 +20,23 @@ export interface PhotoToDiagnose {
   uploadedFrom: PhotoSource;
 }
 
-/** Asks the service what ails the plant. An answer that is no diagnosis is a failure. */
+/** What the upload reads the photo by. */
+async function openPhoto(fileData: FileData): Promise<FileData> {
+  if (!fileData.filePath.startsWith(files.documentDirectory)) return fileData;
+  const filePath = await files.findFile(fileData.filePath);
+  if (!filePath) throw new ServiceError('The photo is gone', 400);
+  return { ...fileData, filePath };
+}
+
+/**
+ * Asks the service what ails the plant. An answer that is no diagnosis is a failure. It counts also when
+ * the farmer has signed out meanwhile: it stands in her history.
+ */
 export async function diagnosePhoto(
   { fileData, lat, lon, cropId, cropDocId, uploadedFrom }: PhotoToDiagnose,
-  options?: Pick<RequestOptions, 'outlivesSignOut'>,
+  patience?: number,
 ): Promise<DiagnoseCropData> {
-  const diagnosis = await request<DiagnoseCropData | null>(
+  const reply = await request<{ diagnosisDetails?: unknown } | null>(
     apiEndpoints.diagnoseImageWithTensorFlowUrl,
     {
       method: 'POST',
@@ -38,13 +51,15 @@ export async function diagnosePhoto(
       },
       version: '2.2',
       headers: { 'api-version': '2.2' },
-      upload: fileData,
+      upload: await openPhoto(fileData),
       language: true,
-      ...options,
+      outlivesSignOut: true,
+      patience,
     },
   );
-  if (!diagnosis?.cropDoctorId) {
-    throw new ServiceError('The reply holds no diagnosis', 200, diagnosis);
+  const diagnosis = fit<DiagnoseCropData>(diagnosisShape, reply);
+  if (!diagnosis.cropDoctorId) {
+    throw new ServiceError('The reply holds no diagnosis', 200, reply);
   }
   void logEventsIntoExternalSource(
     'cd_upload_success',
@@ -52,7 +67,7 @@ export async function diagnosePhoto(
     uploadedFrom,
     'upload',
     null,
-    { resultType: diagnosis.diagnosisDetails ? 'Detected' : 'Undetected' },
+    { resultType: reply?.diagnosisDetails ? 'Detected' : 'Undetected' },
   );
   return diagnosis;
 }

@@ -1,4 +1,7 @@
+import { fit } from '@/core/requests';
+
 import { fillSpokenText, readOutcome } from './outcome';
+import { diagnosisShape } from './shapes';
 import type { DiagnoseCropData } from './types';
 
 const leafCurl = { id: 'd1', diseaseCauses: [{ name: 'Leaf Curl', causeCategories: null }] };
@@ -12,8 +15,7 @@ test.each([
   [{ diagnosisDetails: [], crops: [] }, 'nothing'],
   [{}, 'nothing'],
 ])('%j comes to %s', (answer, kind) => {
-  const diagnosis = { cropDoctorId: 'r1', ...answer } as DiagnoseCropData;
-  expect(readOutcome(diagnosis).kind).toBe(kind);
+  expect(readOutcome(fit<DiagnoseCropData>(diagnosisShape, answer)).kind).toBe(kind);
 });
 
 test('the spoken text takes each name once and its texts as they are', () => {

@@ -11,16 +11,16 @@ export type Outcome =
 
 const toCard = ({ id, causeDescription, diseaseCauses }: Diagnosis): CardData => ({
   diseaseId: id,
-  diseaseCauseName: diseaseCauses?.[0]?.name ?? '',
-  diseaseCauseType: diseaseCauses?.[0]?.causeCategories?.[0]?.type ?? '',
-  causeDescription: causeDescription ?? '',
+  diseaseCauseName: diseaseCauses[0]?.name ?? '',
+  diseaseCauseType: diseaseCauses[0]?.causeCategories[0]?.type ?? '',
+  causeDescription,
 });
 
 export function readOutcome({ diagnosisDetails, crops }: DiagnoseCropData): Outcome {
-  const cards = diagnosisDetails?.filter((entry) => entry?.id).map(toCard);
-  if (cards?.length) return { kind: 'diseases', cards };
-  const choice = crops?.filter((crop) => crop?.id);
-  if (choice?.length) return { kind: 'cropChoice', crops: choice };
+  const cards = diagnosisDetails.filter(({ id }) => id).map(toCard);
+  if (cards.length) return { kind: 'diseases', cards };
+  const choice = crops.filter(({ id }) => id);
+  if (choice.length) return { kind: 'cropChoice', crops: choice };
   return { kind: 'nothing' };
 }
 

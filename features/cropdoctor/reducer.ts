@@ -10,7 +10,7 @@ const initialState: CropDoctorState = {
   uploadedImageData: null,
   diagnoseDiseaseData: [],
   cropDocResults: [],
-  lateDiagnoses: 0,
+  newDiagnoses: 0,
   mapDetails: null,
   currentAudioPlayIndex: 0,
   currentAudioPlayStatus: false,
@@ -23,6 +23,7 @@ export const cropDoctorReducer = createReducer(initialState, (builder) => {
     .addCase(actions.DIAGNOSE_CROP_IMAGE, (state, { payload }) => {
       state.diagnoseCropData = payload.diagnoseData;
       state.uploadedImageData = payload.uploadImageData;
+      state.newDiagnoses += 1;
     })
     // The photo stays: it may be sent again with a crop.
     .addCase(actions.REMOVE_DIAGNOSIS_DATA, (state) => {
@@ -38,7 +39,7 @@ export const cropDoctorReducer = createReducer(initialState, (builder) => {
         : [...state.cropDocResults, ...cropDocResults];
     })
     .addCase(actions.WAITING_PHOTO_DIAGNOSED, (state) => {
-      state.lateDiagnoses += 1;
+      state.newDiagnoses += 1;
     })
     .addCase(actions.CROPDOC_RESULT_RESPONSE, (state, { payload }) => {
       state.cropDocResultResponse = payload.cropDocResponse;

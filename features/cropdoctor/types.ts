@@ -9,21 +9,20 @@ export interface Diagnosis {
   /** The disease's id. */
   id: string;
   /** HTML. */
-  causeDescription?: string | null;
+  causeDescription: string;
   /** The first one counts. */
-  diseaseCauses?: { name: string; causeCategories?: { type: string }[] | null }[] | null;
-  imageUrls?: string[] | null;
+  diseaseCauses: { name: string; causeCategories: { type: string }[] }[];
 }
 
 /** The service's answer to a photo. `readOutcome` tells what it comes to. */
 export interface DiagnoseCropData {
   cropDoctorId: string;
   /** Media path of the stored photo. */
-  imageUrl?: string | null;
-  diagnosisDetails?: Diagnosis[] | null;
+  imageUrl: string;
+  diagnosisDetails: Diagnosis[];
   /** Crops that it may be, when the photo doesn't tell. */
-  crops?: CatalogueCrop[] | null;
-  responseData?: { cognitiveMessage?: string | null; customVisionTags?: string[] | null } | null;
+  crops: CatalogueCrop[];
+  responseData: { cognitiveMessage: string; customVisionTags: string[] };
 }
 
 export interface UploadedImageData {
@@ -43,52 +42,49 @@ export interface CardData {
 
 export interface SharedCropDocResultData {
   uploadedImage: string;
-  diseaseDetails?: CardData[] | null;
+  diseaseDetails: CardData[];
 }
 
 /** What was measured on the plot that a photo belongs to. */
 export interface MetricStress {
   /** Only a mapped plot has one. */
-  plotId?: string | null;
+  plotId: string;
   /** The affected area; 0 is not measured. */
-  estimatedStress?: number | null;
+  estimatedStress: number;
   /** The crop's area; 0 is not known. */
-  estimatedCropArea?: number | null;
+  estimatedCropArea: number;
 }
 
 /** An earlier diagnosis, as the history lists it. */
 export interface CropDocResult {
   id: string;
-  imageUrl?: string | null;
+  imageUrl: string;
   createdOn: string;
   /** Anything but an empty text: an expert has added something. */
-  updateMsg?: string | null;
+  updateMsg: string;
   /** Told where no disease was found. */
-  suggestion?: string | null;
-  metricStress?: MetricStress | null;
-  diagnosisDetails?:
-    | { diseaseId: string; causeInfo?: { name: string }[] | null; description?: string | null }[]
-    | null;
+  suggestion: string;
+  diagnosisDetails: { diseaseId: string; causeInfo: { name: string }[]; description: string }[];
 }
 
 /** An earlier diagnosis as a whole. */
 export interface CropDocResultResponse {
   uploadedImage: string;
-  suggestedMessage?: string | null;
-  metricStress?: MetricStress | null;
+  suggestedMessage: string;
+  metricStress: MetricStress;
   /** The first one is shown; without one no disease was found. */
-  diseaseDetails?: DiesaseInfo[] | null;
+  diseaseDetails: DiesaseInfo[];
 }
 
 /** Where a plot lies. */
 export interface MapDetails {
-  areaUnit?: string;
+  areaUnit: string;
   input_Latitude: number;
   input_Langitude: number;
   latitudeDelta: number;
   longitudeDelta: number;
   /** GeoJSON as text. */
-  plotBoundaryJson?: string | null;
+  plotBoundaryJson: string;
 }
 
 export interface CropDoctorState {
@@ -99,8 +95,8 @@ export interface CropDoctorState {
   diagnoseDiseaseData: DiesaseInfo[];
   /** The farmer's diagnoses so far. */
   cropDocResults: CropDocResult[];
-  /** How many photos were diagnosed behind the farmer's back: each is new in the list. */
-  lateDiagnoses: number;
+  /** How often a photo was diagnosed: each is new in the list. */
+  newDiagnoses: number;
   mapDetails: MapDetails | null;
   /** Place of the card whose text was last spoken, and whether it still is. */
   currentAudioPlayIndex: number;

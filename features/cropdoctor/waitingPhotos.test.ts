@@ -1,10 +1,10 @@
 import { ServiceError } from '@/core/requests';
 import { setStoreAccess } from '@/core/state';
 import { getSession } from '@/core/state/session';
-import { files } from '@/platform/files';
 
 import { diagnosePhoto } from './diagnosePhoto';
-import { forgetPhoto, keepPhoto, replayOfflineDiagnosis } from './waitingPhotos';
+import type { DiagnoseCropData } from './types';
+import { forgetPhoto, keepPhoto, leavePhoto, replayOfflineDiagnosis } from './waitingPhotos';
 
 jest.mock('@/core/state/session', () => ({ getSession: jest.fn() }));
 jest.mock('@/core/errors', () => ({ recordErrorHandler: jest.fn() }));
@@ -16,7 +16,6 @@ jest.mock('@/platform/files', () => {
       documentDirectory: 'file:///documents',
       copyFile: async (_from: string, to: string) => void copies.add(to),
       findFile: async (path: string) => (copies.has(path) ? path : undefined),
-      deleteFile: async (path: string) => void copies.delete(path),
     },
   };
 });
@@ -31,46 +30,59 @@ const photo = (name: string) => ({
   lat: 17.2,
   lon: '' as const,
 });
+const diagnosis = { cropDoctorId: 'r1' } as DiagnoseCropData;
+
+/** A screen has tried to send it, without a network. */
+async function leave(name: string, farmer = getSession()) {
+  const copy = await keepPhoto(photo(name), farmer);
+  leavePhoto(copy);
+  return copy;
+}
 
 test('a photo waits in a file of its own, goes once, for its farmer only', async () => {
+  send.mockRejectedValue(new Error('Network request failed'));
   signIn('asha');
-  await keepPhoto(photo('leaf.jpg'));
-  await keepPhoto(photo('leaf.jpg'));
-  await keepPhoto(photo('refused.jpg'));
+  const leaf = await leave('leaf.jpg');
+  expect(leaf.filePath).toMatch(/^file:\/\/\/documents\//);
+  // Sent again with a crop, from the same copy.
+  leavePhoto(await keepPhoto({ ...photo('leaf.jpg'), fileData: leaf }));
+  await leave('refused.jpg');
+  await replayOfflineDiagnosis();
 
   signIn('ravi');
+  send.mockClear();
   await replayOfflineDiagnosis();
   expect(send).not.toHaveBeenCalled();
 
   signIn('asha');
-  send.mockRejectedValue(new Error('Network request failed'));
-  await replayOfflineDiagnosis();
-  expect(send).toHaveBeenCalledTimes(2);
-
-  send.mockReset().mockImplementation(async ({ fileData }) => {
+  send.mockImplementation(async ({ fileData }) => {
     if (fileData.fileName === 'refused.jpg') throw new ServiceError('No picture', 415);
-    return { cropDoctorId: 'r1' };
+    return diagnosis;
   });
   await Promise.all([replayOfflineDiagnosis(), replayOfflineDiagnosis()]);
-  await replayOfflineDiagnosis();
   const sent = send.mock.calls.map(([{ fileData, lat, lon }]) => [fileData.fileName, lat, lon]);
   expect(sent).toEqual([
     ['leaf.jpg', 17.2, ''],
     ['refused.jpg', 17.2, ''],
   ]);
-  const [[{ fileData }]] = send.mock.calls as [Parameters<typeof diagnosePhoto>];
-  expect(fileData.filePath).toMatch(/^file:\/\/\/documents\//);
-  expect(await files.findFile(fileData.filePath)).toBeUndefined();
 });
 
-test("a photo stays its farmer's after she has signed out, until she has sent it herself", async () => {
-  send.mockReset().mockResolvedValue({ cropDoctorId: 'r1' });
+test('a photo that a screen is sending, or has sent, is left to it', async () => {
+  send.mockReset().mockResolvedValue(diagnosis);
+  signIn('asha');
+  const copy = await keepPhoto(photo('open.jpg'));
+  await replayOfflineDiagnosis();
+  forgetPhoto(copy);
+  await replayOfflineDiagnosis();
+  expect(send).not.toHaveBeenCalled();
+});
+
+test("a photo stays its farmer's after she has signed out", async () => {
+  send.mockReset().mockResolvedValue(diagnosis);
   signIn('asha');
   const asha = getSession();
-  await keepPhoto(photo('again.jpg'), asha);
-  forgetPhoto(photo('again.jpg').fileData);
   signIn('ravi');
-  await keepPhoto(photo('late.jpg'), asha);
+  await leave('late.jpg', asha);
   await replayOfflineDiagnosis();
   expect(send).not.toHaveBeenCalled();
 
@@ -87,7 +99,7 @@ test('a photo that is answered while its farmer signs out is not sent again', as
   });
   globalThis.fetch = service as never;
   signIn('asha');
-  await keepPhoto(photo('leaving.jpg'));
+  await leave('leaving.jpg');
   await replayOfflineDiagnosis();
   signIn('asha');
   await replayOfflineDiagnosis();

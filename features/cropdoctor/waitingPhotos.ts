@@ -1,12 +1,13 @@
 import type { FileData } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
-import { isRefusedForGood, ServiceError, startAndForget } from '@/core/requests';
+import { isRefusedForGood, ServiceError } from '@/core/requests';
 import { dispatchToStore, getStoreState } from '@/core/state';
 import { getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import {
   forgetOfflineWork,
+  keepPickedFile,
   saveDataToAsyncStoreWhenInOffline,
   sendOfflineWork,
   type WorkSender,
@@ -17,7 +18,7 @@ import { WAITING_PHOTO_DIAGNOSED } from './actionTypes';
 import { diagnosePhoto } from './diagnosePhoto';
 import type { Degrees } from './types';
 
-/** Where photos wait for the network. */
+/** Where photos wait for their diagnosis. */
 const WAITING_PHOTOS = 'cropDocImageUploadData';
 
 interface WaitingPhoto {
@@ -26,53 +27,37 @@ interface WaitingPhoto {
   lon: Degrees;
 }
 
-/** The same photo has the same place, however often it is tried. */
-const getPlace = (filePath: string) =>
-  `${files.documentDirectory}/${filePath.replace(/[^\w.]+/g, '-').slice(-150)}`;
+/** Waiting photos that a screen is sending, or has sent: the queue leaves them to it. */
+const taken = new Set<string>();
 
 /**
- * Keeps a photo for later, in a file of the app's own: the phone clears away those of its camera.
- * `farmer` has taken it; another one may have signed in since.
+ * Keeps a photo from the moment when `farmer` takes it: it waits also while a screen sends it, so that the
+ * end of the app loses nothing. Resolves to the copy, which the screen gives back with one of the two below.
  */
 export async function keepPhoto(
   { fileData, lat, lon }: WaitingPhoto,
   farmer = getSession(),
-): Promise<void> {
-  const filePath = getPlace(fileData.filePath);
-  try {
-    await files.copyFile(fileData.filePath, filePath);
-    await saveDataToAsyncStoreWhenInOffline(
-      WAITING_PHOTOS,
-      { fileData: { ...fileData, filePath }, lat, lon } satisfies WaitingPhoto,
-      filePath,
-      farmer,
-    );
-  } catch (error) {
-    // The phone is full: half a photo would only fill it more.
-    startAndForget(files.deleteFile(filePath));
-    throw error;
-  }
+): Promise<FileData> {
+  const isCopy = fileData.filePath.startsWith(files.documentDirectory);
+  const copy = isCopy ? fileData : await keepPickedFile(fileData);
+  taken.add(copy.filePath);
+  const photo = { fileData: copy, lat, lon } satisfies WaitingPhoto;
+  await saveDataToAsyncStoreWhenInOffline(WAITING_PHOTOS, photo, copy.filePath, farmer);
+  return copy;
 }
 
-/** The farmer has sent the photo again herself. */
-export function forgetPhoto({ filePath }: FileData): void {
-  const copy = getPlace(filePath);
-  forgetOfflineWork(WAITING_PHOTOS, copy);
-  startAndForget(files.deleteFile(copy));
-}
+/** The service has answered it. */
+export const forgetPhoto = ({ filePath }: FileData, farmer = getSession()) =>
+  forgetOfflineWork(WAITING_PHOTOS, filePath, farmer);
 
-const dropPhoto = ({ fileData }: WaitingPhoto) =>
-  startAndForget(files.deleteFile(fileData.filePath));
+/** It found no network, or a very slow one: now it is the queue's. */
+export const leavePhoto = ({ filePath }: FileData) => void taken.delete(filePath);
 
 const photoSender: WorkSender<WaitingPhoto> = {
   async send({ fileData, lat, lon }) {
+    if (taken.has(fileData.filePath)) throw new Error('A screen is sending it');
     try {
-      const filePath = await files.findFile(fileData.filePath);
-      if (!filePath) throw new ServiceError('The photo is gone', 400);
-      await diagnosePhoto(
-        { fileData: { ...fileData, filePath }, lat, lon, uploadedFrom: 'gallery' },
-        { outlivesSignOut: true },
-      );
+      await diagnosePhoto({ fileData, lat, lon, uploadedFrom: 'gallery' });
     } catch (error) {
       recordErrorHandler(error, 'replayOfflineDiagnosis');
       throw error;
@@ -82,12 +67,8 @@ const photoSender: WorkSender<WaitingPhoto> = {
   isFinal: (error) =>
     isRefusedForGood(error) ||
     (error instanceof ServiceError && error.status === 200 && !!error.reply),
-  onSent(photo) {
-    dropPhoto(photo);
-    dispatchToStore(WAITING_PHOTO_DIAGNOSED());
-  },
-  onRefused(photo) {
-    dropPhoto(photo);
+  onSent: () => dispatchToStore(WAITING_PHOTO_DIAGNOSED()),
+  onRefused() {
     showToaster(appStrings.errordiagnoseimage, 'EXTRALONG', 'TOP', 'WARNING');
     return true;
   },

@@ -14,6 +14,7 @@ import {
   UPDATE_CROP_MANDIS,
   UPDATE_REFESH_MANDIS_FLAG,
 } from './actionTypes';
+import { cropCategoryShape, cropPricesShape } from './shapes';
 import type {
   CommodityMandiPrices,
   MandiCropCategory,
@@ -40,6 +41,7 @@ export const fetchMandiPricesApi =
     withFailureText('errorfetchmandiprices', async () => {
       const { selectedCropZud, userId } = getState().auth;
       const prices = await requestList<CommodityMandiPrices>(apiEndpoints.getMandiUrl, {
+        shape: cropPricesShape,
         language: true,
         query: { cropsData: selectedCropZud, userId, marketCount, cropsCount },
         signal,
@@ -63,7 +65,7 @@ export const getMandiPriceByCommodityApi =
     withFailureText('errorfetchmandiprices', async () => {
       const [mandisByCrop = null] = await requestList<CommodityMandiPrices>(
         apiEndpoints.getMandiPriceByCommodityUrl,
-        { language: true, query: { userId, cropName: commodity }, signal },
+        { shape: cropPricesShape, language: true, query: { userId, cropName: commodity }, signal },
       );
       dispatch(GET_MANDIS_BY_CROP({ mandisByCrop }));
       return mandisByCrop;
@@ -108,7 +110,7 @@ export const fetchMandiMarketByDistrictApi =
     withFailureText('errormandimarketbydistict', async () => {
       const mandiMarketByState = await requestList<CommodityMandiPrices>(
         apiEndpoints.getMandiMarketByDistrictUrl,
-        { language: true, query: { cropId, state, district }, signal },
+        { shape: cropPricesShape, language: true, query: { cropId, state, district }, signal },
       );
       dispatch(GET_MANDI_MARKET_BY_DISTRICT({ mandiMarketByState }));
       return mandiMarketByState;
@@ -120,7 +122,7 @@ export const fetchCategorizedMandiCropsApi =
     withFailureText('errorfetchcategorizedmandicrops', async () => {
       const mandiCrops = await requestList<MandiCropCategory>(
         apiEndpoints.getMandiCategorizedCropsUrl,
-        { language: true, signal },
+        { shape: cropCategoryShape, language: true, signal },
       );
       dispatch(GET_CATEGORIZED_MANDI_CROPS({ mandiCrops }));
       return mandiCrops;

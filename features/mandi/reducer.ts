@@ -10,8 +10,7 @@ const initialState: MandiState = {
   mandiByState: [],
   mandiByDistrict: [],
   mandiMarketByDistrict: [],
-  refreshMandis: false,
-  refreshCount: 0,
+  refreshMandis: 0,
   mandiCrops: [],
   userMandiCrops: { selectedCrops: [] },
   mandisByCrop: null,
@@ -25,11 +24,9 @@ export const mandiReducer = createReducer(initialState, (builder) => {
     // Prices
     .addCase(actions.GET_MANDI_LIST, (state, { payload }) => {
       state.mandiData = payload.mandiDetails;
-      state.refreshMandis = false;
     })
     .addCase(actions.GET_HOME_MANDI_LIST, (state, { payload }) => {
       state.homeMandiDetails = payload.homeMandiDetails;
-      state.refreshMandis = false;
     })
     .addCase(actions.GET_MANDIS_BY_CROP, (state, { payload }) => {
       state.mandisByCrop = payload.mandisByCrop;
@@ -54,14 +51,12 @@ export const mandiReducer = createReducer(initialState, (builder) => {
       state.userMandiCrops = payload.userMandiCrops;
     })
     .addCase(actions.UPDATE_CROP_MANDIS, (state) => {
-      state.refreshMandis = true;
-      state.refreshCount += 1;
+      state.refreshMandis += 1;
       // They are those of the choice before. A saved copy would outlive a read that fails now.
       state.mandiData = [];
       state.homeMandiDetails = [];
     })
     .addCase(actions.UPDATE_REFESH_MANDIS_FLAG, (state, { payload }) => {
-      state.refreshMandis = payload.refreshFlag;
-      if (payload.refreshFlag) state.refreshCount += 1;
+      if (payload.refreshFlag) state.refreshMandis += 1;
     });
 });

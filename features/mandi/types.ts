@@ -13,9 +13,9 @@ export interface MandiPrice {
   variety: string;
   district: string;
   state: string;
-  min_Price: number | string;
-  max_Price: number | string;
-  modal_Price: number | string;
+  min_Price?: number | string | null;
+  max_Price?: number | string | null;
+  modal_Price?: number | string | null;
   createdAt: string;
 }
 
@@ -68,13 +68,11 @@ export interface MandiState {
   mandiByDistrict: string[];
   /** The markets of one district; the first group counts. */
   mandiMarketByDistrict: CommodityMandiPrices[];
-  /** What the farmer sees of prices is out of date: every view of them loads again. */
-  refreshMandis: boolean;
   /**
-   * How often that has happened in this run. It is the `version` of every read of prices, so that
-   * each asks again, whichever clears the flag first and whatever became of the last read.
+   * How often in this run prices have gone out of date while they were on a screen. It is the `version`
+   * of every read of them, so that each asks again.
    */
-  refreshCount: number;
+  refreshMandis: number;
   mandiCrops: MandiCropCategory[];
   userMandiCrops: UserMandiCrops;
   /** The crop whose prices were opened last; null when the service has none for it. */

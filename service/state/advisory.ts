@@ -106,7 +106,7 @@ export function taskDiseasesOf(id: string, language: string): TaskDiseases | und
         diseaseId: diseaseId(key),
         name: diseaseName(key, language),
         type: kindName(key, language),
-        imageUrl: diseaseOf(key).photos[0] ?? null,
+        imageUrl: diseaseOf(key).photos[0] ?? '',
       }));
   return {
     taskInsects: ofKind('insect'),

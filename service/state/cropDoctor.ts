@@ -23,6 +23,11 @@ import { userIdOf } from './identity';
 import { people } from './people';
 import { daysAgo, idOf } from './ids';
 
+/** The services send null for what there isn't. */
+type Sent<Value> = Value extends object
+  ? { [Name in keyof Value]: Sent<Value[Name]> | null }
+  : Value;
+
 const texts = (en: string, hi: string, te: string, ta: string, kn: string): Texts => ({
   en,
   hi,
@@ -100,7 +105,7 @@ export const createCropDoctorState = (): CropDoctorState => ({
   })),
 });
 
-const measure = ({ id, plot }: Diagnosis): MetricStress => ({
+const measure = ({ id, plot }: Diagnosis): Sent<MetricStress> => ({
   plotId: plot ? idOf(`plot ${id}`) : null,
   estimatedStress: plot?.affected ?? 0,
   estimatedCropArea: plot?.area ?? 0,
@@ -137,7 +142,7 @@ export function diagnose(
   state: CropDoctorState,
   photo: { userId: string; imageUrl: string; crop?: CropKey; earlierId?: string },
   language: string,
-): DiagnoseCropData {
+): Sent<DiagnoseCropData> {
   const { userId, imageUrl, crop, earlierId } = photo;
   const turn = ofUser(state, userId).filter(({ id }) => id.startsWith('new')).length % 3;
   const diseases = crop ? diseasesOf(crop) : turn === 0 ? commonDiseases : [];
@@ -194,7 +199,7 @@ export const historyOf = (
     })),
   }));
 
-export const resultOf = (diagnosis: Diagnosis, language: string): CropDocResultResponse => ({
+export const resultOf = (diagnosis: Diagnosis, language: string): Sent<CropDocResultResponse> => ({
   uploadedImage: diagnosis.imageUrl,
   suggestedMessage: diagnosis.advice ? inLanguage(advice[diagnosis.advice], language) : '',
   metricStress: measure(diagnosis),

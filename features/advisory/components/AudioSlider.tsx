@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
-import { Icon, Touchable, ZUDSlider } from '@/components';
+import { Icon, Touchable, useIsScreenInFront, ZUDSlider } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, hitSlopFor } from '@/core/theme';
@@ -17,6 +17,8 @@ interface Spoken {
   audioUrl: string;
   /** Makes the sound and sets `audioUrl`. False when that has failed. */
   audioGenerator: () => Promise<boolean | void>;
+  /** The farmer has turned to it; true unless given. */
+  isInFront?: boolean;
 }
 
 /** With a context, the row names itself by it in all it reports. */
@@ -36,8 +38,9 @@ export type AudioSliderProps<Context extends string> = Spoken &
 
 /** The player of a spoken text: its sound is made when it is first played. */
 export function AudioSlider<Context extends string>(props: AudioSliderProps<Context>) {
-  const { playFlag, audioUrl } = props;
-  const latest = useLatest(props);
+  const { playFlag, audioUrl, isInFront = true } = props;
+  const isHeard = useIsScreenInFront() && isInFront;
+  const latest = useLatest({ ...props, isHeard });
   const [isMaking, setIsMaking] = useState(false);
   // A second press can come before the row is drawn as busy, and each speech is paid for.
   const isBusy = useRef(false);
@@ -60,8 +63,9 @@ export function AudioSlider<Context extends string>(props: AudioSliderProps<Cont
     isBusy.current = true;
     setIsMaking(true);
     try {
-      // Without a sound the symbol stays on play, and the next press asks for it again.
-      if ((await latest.current.audioGenerator()) !== false) toggle();
+      // Without a sound the symbol stays on play, and the next press asks for it again. Who has turned to
+      // something else while it was made isn't spoken to.
+      if ((await latest.current.audioGenerator()) !== false && latest.current.isHeard) toggle();
     } catch (error) {
       recordErrorHandler(error, 'audioHandler');
     }

@@ -75,10 +75,12 @@ interface TodayProps {
 
 function Today({ advice: { status, block }, onTaskPress }: TodayProps) {
   if (!block) {
+    // Who has told the date isn't asked for it because the season has a week without work.
+    const text = status ? appStrings.notasksforthisweek : appStrings.addsowingdate;
     return (
       <View style={styles.prompt}>
         <Image source={images.chooseDateIcon} resizeMode="contain" style={styles.promptIcon} />
-        <Text style={[globalStyles.titleStyle, styles.promptText]}>{appStrings.addsowingdate}</Text>
+        <Text style={[globalStyles.titleStyle, styles.promptText]}>{text}</Text>
       </View>
     );
   }

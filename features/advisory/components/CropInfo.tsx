@@ -89,13 +89,9 @@ function CropPage({ navigation, route, hasCropCare }: CropInfoProps) {
     logUserEvent('crop_care_task', taskData.id, 'task');
     navigation.navigate('CropGuideDetails', { taskData });
   };
-  const onPestsStageClickHandler = (
-    pestDiseaseId: string,
-    diseaseId: string,
-    disease: DiesaseInfo,
-  ) => {
-    logUserEvent('crop_protection_disease', diseaseId, 'disease');
-    navigation.navigate('PestsDiseasesInfo', { pestDiseaseId, diseaseId, disease });
+  const onPestsStageClickHandler = (disease: DiesaseInfo) => {
+    logUserEvent('crop_protection_disease', disease.id, 'disease');
+    navigation.navigate('PestsDiseasesInfo', { disease });
   };
 
   const crop = { cropData, isUserCrop };
@@ -137,10 +133,7 @@ function CropHead({ cropData, isUserCrop }: { cropData: CropData; isUserCrop: bo
   const { cropName, extraAttributes, sowingDate, durationWeeks } = cropData;
   const isInSeason = isUserCrop && !isOtherCrop(cropData);
   const progress =
-    (hasSowingDate(cropData) &&
-      durationWeeks !== 0 &&
-      calculateProgressBarData(sowingDate, durationWeeks)) ||
-    0;
+    (hasSowingDate(cropData) && calculateProgressBarData(sowingDate, durationWeeks)) || 0;
   return (
     <View style={styles.head}>
       <ZUDImage imageUrl={extraAttributes?.imageUrl} imageStyle={styles.picture} />

@@ -6,7 +6,7 @@ import type { SpokenSectionProps } from './SpokenHtml';
 
 interface DiseaseReasonsProps extends SpokenSectionProps {
   /** HTML. */
-  causeDescription: string | null | undefined;
+  causeDescription: string;
 }
 
 export function DiseaseReasons({ causeDescription, ...spoken }: DiseaseReasonsProps) {

@@ -50,7 +50,7 @@ export function DiseaseView({
   const settings = useAppSelector(({ auth }) => auth.appSettings);
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   const [modalVisibleFlag, setModalVisibleFlag] = useState(false);
-  const photos = disease.imageUrls ?? noPhotos;
+  const photos = disease.imageUrls;
   const imagesArray = useMemo(
     () => photos.map((path) => ({ url: getMediaAddress(path, settings) })),
     [photos, settings],
@@ -166,8 +166,6 @@ export function TreatmentDisclaimer() {
     </View>
   );
 }
-
-const noPhotos: readonly string[] = [];
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: appColors.white },

@@ -13,6 +13,7 @@ import {
   isAreaUnit,
   isNutrientText,
   takeHalf,
+  type AreaUnit,
   type NutrientTexts,
 } from '../fertiliser';
 
@@ -87,7 +88,7 @@ function StepButton({ name, label, onPress }: StepButtonProps) {
 
 interface UnitFieldProps {
   unit: string;
-  onChange: (unit: string) => void;
+  onChange: (unit: AreaUnit) => void;
 }
 
 /** The number of the area stays as it is. */
@@ -97,7 +98,7 @@ export const UnitField = ({ unit, onChange }: UnitFieldProps) => (
       title={appStrings.plotsize}
       data={areaUnits.map((value) => ({ value: value as string, label: appStrings[value] }))}
       activeType={unit}
-      onSelect={onChange}
+      onSelect={(value) => onChange(value as AreaUnit)}
     />
   </View>
 );

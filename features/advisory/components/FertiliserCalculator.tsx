@@ -1,19 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { ZUDButton } from '@/components';
+import { useDraft, ZUDButton } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, shadow } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 
-import { hasSowingDate, isOtherCrop } from '../cropFacts';
+import { isOtherCrop } from '../cropFacts';
 import {
   calculateFertilisers,
+  getDefaults,
   isAreaMissing,
-  isAreaUnit,
-  writeArea,
-  writeOwnNutrients,
-  writeRecommendedNutrients,
+  type CalculatorInputs,
   type Combination,
 } from '../fertiliser';
 import type { CropData } from '../types';
@@ -27,28 +25,15 @@ interface FertiliserCalculatorProps {
   onCropDetailsPress: () => void;
 }
 
-/** What the fields begin with: the farmer's own field, or what the crop needs. */
-function getDefaults(cropData: CropData, isUserCrop: boolean) {
-  const { farmArea, farmAreaType, npk, npkValues } = cropData;
-  const recommended = writeRecommendedNutrients(npkValues);
-  if (!isUserCrop || !hasSowingDate(cropData)) {
-    return { unit: 'acre', area: '', nutrients: recommended };
-  }
-  return {
-    unit: farmAreaType || 'acre',
-    area: writeArea(farmArea),
-    nutrients: npk?.some(Boolean) ? writeOwnNutrients(npk) : recommended,
-  };
-}
-
 export function FertiliserCalculator(props: FertiliserCalculatorProps) {
   const { cropData, isUserCrop, onCropDetailsPress } = props;
   const defaults = getDefaults(cropData, isUserCrop);
+  const field = JSON.stringify([cropData.id, defaults]);
   const hasProfileButton = isUserCrop && !isOtherCrop(cropData) && !cropData.isCropCareEnabled;
   return (
     <View style={styles.page}>
       {/* Begins anew for another crop or field, but not because the same crop was read again. */}
-      <Calculator key={JSON.stringify([cropData.id, defaults])} defaults={defaults} />
+      <Calculator key={field} field={field} cropId={cropData.id} defaults={defaults} />
       {hasProfileButton && <CropDetailsButton cropData={cropData} onPress={onCropDetailsPress} />}
     </View>
   );
@@ -57,10 +42,19 @@ export function FertiliserCalculator(props: FertiliserCalculatorProps) {
 /** Time for the results to be laid out. */
 const SCROLL_DELAY = 500;
 
-function Calculator({ defaults }: { defaults: ReturnType<typeof getDefaults> }) {
-  const [nutrients, setNutrients] = useState(defaults.nutrients);
-  const [area, setArea] = useState(defaults.area);
-  const [unit, setUnit] = useState(defaults.unit);
+interface CalculatorProps {
+  /** What she has typed counts only for the field that it was typed for. */
+  field: string;
+  cropId: string;
+  defaults: CalculatorInputs;
+}
+
+function Calculator({ field, cropId, defaults }: CalculatorProps) {
+  const start = { ...defaults, field };
+  const [held, setInputs] = useDraft(`fertiliser ${cropId}`, start);
+  const inputs = held.field === field ? held : start;
+  const { nutrients, area, unit } = inputs;
+  const change = (part: Partial<CalculatorInputs>) => setInputs({ ...inputs, ...part });
   const [results, setResults] = useState<Combination[]>();
   const page = useRef<ScrollView>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -75,7 +69,6 @@ function Calculator({ defaults }: { defaults: ReturnType<typeof getDefaults> }) 
       showToaster(appStrings.warningareamandatory, 'LONG', 'TOP', 'WARNING');
       return;
     }
-    if (!isAreaUnit(unit)) return;
     const [n, p, k] = nutrients;
     setResults(calculateFertilisers([Number(n), Number(p), Number(k)], Number(area), unit));
     clearTimeout(timer.current);
@@ -94,10 +87,10 @@ function Calculator({ defaults }: { defaults: ReturnType<typeof getDefaults> }) 
         <Text style={[globalStyles.defaultBoldText, styles.cardTitle]}>
           {appStrings.addnpkvalues}
         </Text>
-        <NutrientFields values={nutrients} onChange={setNutrients} />
+        <NutrientFields values={nutrients} onChange={(values) => change({ nutrients: values })} />
       </View>
-      <AreaField area={area} unit={unit} onChange={setArea} />
-      <UnitField unit={unit} onChange={setUnit} />
+      <AreaField area={area} unit={unit} onChange={(text) => change({ area: text })} />
+      <UnitField unit={unit} onChange={(chosen) => change({ unit: chosen })} />
       <ZUDButton
         id="calculate"
         title={appStrings.calculate}

@@ -1,18 +1,18 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { CardRail, RowGuard } from '@/components';
+import { CardRail } from '@/components';
 import { getDateFromTimeStamp, getTimeFromTimeStamp } from '@/core/dates';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles } from '@/core/theme';
 import { weatherIcons } from '@/src/assets/images';
 
-import type { DailyWeather, DetailedWeatherData } from '../types';
+import type { ComingWeather } from '../forecast';
+import type { DailyWeather } from '../types';
 
 import { Temperature } from './Temperature';
 
 /** The next hours side by side, and a row for each of the days after today. */
-export function Forecast({ forecast: { hourly, daily } }: { forecast: DetailedWeatherData }) {
-  const days = daily.slice(1);
+export function Forecast({ forecast: { hourly, days } }: { forecast: ComingWeather }) {
   return (
     <View testID="weatherForecast">
       {hourly.length > 0 && (
@@ -46,7 +46,7 @@ export function Forecast({ forecast: { hourly, daily } }: { forecast: DetailedWe
         />
       )}
       {days.map((day) => (
-        <RowGuard key={day.dt} item={day} render={() => <Day day={day} />} />
+        <Day key={day.dt} day={day} />
       ))}
     </View>
   );

@@ -14,7 +14,7 @@ import { TileRail } from './TileRail';
 
 interface PestsProps {
   cropData: CropData;
-  onPestsStageClickHandler: (groupId: string, diseaseId: string, disease: DiesaseInfo) => void;
+  onPestsStageClickHandler: (disease: DiesaseInfo) => void;
   onShowMorePestDataClickHandler: (cropId: string, groupId: string, typeName: string) => void;
 }
 
@@ -47,12 +47,11 @@ interface PestGroupProps extends Omit<PestsProps, 'cropData'> {
 }
 
 function PestGroup({
-  group: { id, typeName, diseaseexcel },
+  group: { id, typeName, diseaseexcel: diseases },
   cropId,
   onPestsStageClickHandler,
   onShowMorePestDataClickHandler,
 }: PestGroupProps) {
-  const diseases = diseaseexcel ?? [];
   return (
     <View>
       <StageHeading title={typeName} />
@@ -67,10 +66,7 @@ function PestGroup({
               onPress={() => onShowMorePestDataClickHandler(cropId, id, typeName)}
             />
           ) : (
-            <StageTile
-              disease={tile}
-              onSelect={(pressed) => onPestsStageClickHandler(id, pressed.id, pressed)}
-            />
+            <StageTile disease={tile} onSelect={onPestsStageClickHandler} />
           )
         }
         style={styles.tiles}

@@ -9,7 +9,7 @@ import { SectionText, SpokenRow, type SpokenSectionProps } from './SpokenHtml';
 interface PicturedSectionProps extends SpokenSectionProps {
   picture: ImageSourcePropType;
   title: string;
-  html: string | null | undefined;
+  html: string;
   audioContext: SpokenContext;
 }
 

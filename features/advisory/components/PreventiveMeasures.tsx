@@ -6,7 +6,7 @@ import type { SpokenSectionProps } from './SpokenHtml';
 
 interface PreventiveMeasuresProps extends SpokenSectionProps {
   /** HTML. */
-  preventiveMeasures: string | null | undefined;
+  preventiveMeasures: string;
 }
 
 export function PreventiveMeasures({ preventiveMeasures, ...spoken }: PreventiveMeasuresProps) {

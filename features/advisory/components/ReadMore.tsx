@@ -8,7 +8,7 @@ import { appColors, globalStyles } from '@/core/theme';
 const LINES = 2;
 
 /** A text of two lines that can be opened where it has more. */
-export function ReadMore({ text }: { text: string | undefined }) {
+export function ReadMore({ text }: { text: string }) {
   const [isOpen, setIsOpen] = useState(false);
   const [heights, setHeights] = useState({ cut: 0, whole: 0 });
   if (!text) return null;

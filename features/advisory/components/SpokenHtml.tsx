@@ -20,7 +20,7 @@ export interface SpokenSectionProps {
 }
 
 interface SpokenRowProps extends SpokenSectionProps {
-  html: string | null | undefined;
+  html: string;
   audioContext: SpokenContext;
 }
 
@@ -53,10 +53,10 @@ function SpokenText({
   );
 }
 
-export function SectionText({ html }: { html: string | null | undefined }) {
+export function SectionText({ html }: { html: string }) {
   return (
     <View style={styles.text}>
-      <Html html={html ?? ''} textStyle={globalStyles.defaultText} />
+      <Html html={html} textStyle={globalStyles.defaultText} />
     </View>
   );
 }

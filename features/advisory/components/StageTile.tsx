@@ -5,7 +5,7 @@ import { CutText, Touchable, ZUDImage } from '@/components';
 import { appColors, appFonts, globalStyles, isNarrowPhone, openSeams } from '@/core/theme';
 import { images } from '@/src/assets/images';
 
-import { writeCauses } from '../treatment';
+import { nameOfDisease } from '../treatment';
 import type { DiesaseInfo } from '../types';
 
 interface StageTileProps {
@@ -15,14 +15,14 @@ interface StageTileProps {
 
 /** One pest or disease of the guide. */
 export const StageTile = memo(function StageTile({ disease, onSelect }: StageTileProps) {
-  const { diseasecausename = '', causeCategories, imageUrls } = disease;
-  const photo = imageUrls?.[0];
+  const { name, causes } = nameOfDisease(disease);
+  const [photo] = disease.imageUrls;
   return (
     <Touchable
       pressedOpacity={0.9}
       onPress={() => onSelect(disease)}
       testID="stageTile"
-      accessibilityLabel={diseasecausename}
+      accessibilityLabel={name}
       style={styles.tile}
     >
       {photo ? (
@@ -31,11 +31,9 @@ export const StageTile = memo(function StageTile({ disease, onSelect }: StageTil
         <Image source={images.noImgFound} resizeMode="cover" style={styles.photo} />
       )}
       <CutText numberOfLines={2} style={[globalStyles.defaultText, styles.name]}>
-        {openSeams(diseasecausename)}
+        {openSeams(name)}
       </CutText>
-      <CutText style={[globalStyles.defaultSmallText, styles.causes]}>
-        {writeCauses(causeCategories)}
-      </CutText>
+      <CutText style={[globalStyles.defaultSmallText, styles.causes]}>{causes}</CutText>
     </Touchable>
   );
 });

@@ -7,7 +7,7 @@ import { SectionText, SpokenRow, type SpokenSectionProps } from './SpokenHtml';
 
 interface SymptomsTileProps extends SpokenSectionProps {
   /** HTML. */
-  symptomsData: string | null | undefined;
+  symptomsData: string;
 }
 
 /** What to look for on the plant. */

@@ -24,7 +24,7 @@ export function TileRail<Item>({
   return (
     <CardRail
       items={items}
-      getKey={(item, index) => (item ? getId(item) : String(index))}
+      getKey={getId}
       cardWidth={tileWidth + GAP}
       renderCard={(item) => <View style={styles.cell}>{renderTile(item)}</View>}
       style={style}

@@ -43,7 +43,7 @@ export function TreatNow({
       <TreatmentSection
         label={appStrings.biologicalcontrol}
         kind="biologicalProducts"
-        part={treatment?.biologicalTreatment}
+        part={treatment.biologicalTreatment}
         products={biologicalAgriProducts}
         onProductClick={onProductClick}
       />
@@ -51,7 +51,7 @@ export function TreatNow({
       <TreatmentSection
         label={appStrings.chemicalcontrol}
         kind="chemicalProducts"
-        part={treatment?.chemicalTreatment}
+        part={treatment.chemicalTreatment}
         products={chemicalAgriProducts}
         onProductClick={onProductClick}
       />
@@ -62,7 +62,7 @@ export function TreatNow({
 interface TreatmentSectionProps {
   label: string;
   kind: TreatmentKind;
-  part: TreatmentPart | null | undefined;
+  part: TreatmentPart;
   products: Products;
   onProductClick: (product: StoreProduct) => void;
 }
@@ -70,7 +70,7 @@ interface TreatmentSectionProps {
 function TreatmentSection({ label, kind, part, products, onProductClick }: TreatmentSectionProps) {
   const navigate = useNavigate();
   const dispatch = useAppDispatch();
-  const collection = products?.length ? part?.collectionZud?.[0] : undefined;
+  const collection = products?.length ? part.collectionZud[0] : undefined;
 
   const onProductPressHandler = (product: StoreProduct) => {
     const record = productViewRecord(product, kind);
@@ -107,7 +107,7 @@ function TreatmentSection({ label, kind, part, products, onProductClick }: Treat
         </View>
       ) : (
         <>
-          {!!part?.treatmentDescription && (
+          {!!part.treatmentDescription && (
             <Text style={globalStyles.defaultText}>{part.treatmentDescription}</Text>
           )}
           {!!products && (

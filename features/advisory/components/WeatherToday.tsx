@@ -19,7 +19,7 @@ interface WeatherTodayProps {
 }
 
 export function WeatherToday({ weather, oldTime, today }: WeatherTodayProps) {
-  const sky = weather.weather?.[0];
+  const [sky] = weather.weather;
   return (
     <View style={styles.block} testID="weatherToday">
       <Text style={globalStyles.header4Style}>{weather.name}</Text>

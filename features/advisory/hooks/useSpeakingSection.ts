@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { logUserEvent } from '@/core/analytics';
@@ -11,16 +11,16 @@ export type SpokenContext = 'symptoms' | 'preventiveMeasures' | 'diseaseCauses';
  * `contextId` is what the event of a start names.
  */
 export function useSpeakingSection(contextId: string) {
-  const [speaking, setSpeaking] = useState<SpokenContext | null>(null);
-  const navigation = useNavigation();
-  const stopSpeaking = useCallback(() => setSpeaking(null), []);
+  const [held, setHeld] = useState<{ contextId: string; section: SpokenContext | null }>();
+  // A push can open another disease in the same page: it begins silent.
+  const speaking = held?.contextId === contextId ? held.section : null;
+  const setSpeaking = (section: SpokenContext | null) => setHeld({ contextId, section });
+  const stopSpeaking = useCallback(() => setHeld(undefined), []);
   useFocusEffect(useCallback(() => stopSpeaking, [stopSpeaking]));
 
   /** The press on a section's play or pause button. */
   const audioPlayHandler = (context: SpokenContext) => {
     const isStarting = speaking !== context;
-    // The speech was being made when the farmer left the page.
-    if (isStarting && !navigation.isFocused()) return;
     setSpeaking(isStarting ? context : null);
     if (isStarting) logUserEvent('text_to_speech', contextId, context, 'play');
   };

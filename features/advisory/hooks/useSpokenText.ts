@@ -15,8 +15,8 @@ const discard = (path: string) =>
  * Turns a text into speech, kept in a file while the text is on the screen. Another text has no
  * sound until it is asked for.
  */
-export function useSpokenText(html: string | null | undefined, voice: SpeechVoice | undefined) {
-  const text = stripTags(html ?? '');
+export function useSpokenText(html: string, voice: SpeechVoice | undefined) {
+  const text = stripTags(html);
   const [speech, setSpeech] = useState({ text: '', path: '' });
   const isMounted = useRef(false);
   useEffect(() => {

@@ -84,7 +84,11 @@ export function useWeatherReport() {
       const known = getProfilePosition();
       if (choice === 'Allow') void onPress();
       else if (known) load(known);
-      else navigate('HomeTab', { screen: 'Home' });
+      else {
+        // In case something has opened above: then she stays there.
+        setHasFailed(true);
+        navigate('HomeTab', { screen: 'Home', pop: true });
+      }
     },
     [load, navigate, onPress],
   );

@@ -72,7 +72,7 @@ export default function CropGuideDetails({ navigation, route }: ScreenProps<'Cro
           <View style={styles.card}>
             <Text style={globalStyles.defaultBoldText}>{appStrings.taskinstructions}</Text>
             <Html
-              html={taskData.taskInstructions ?? ''}
+              html={taskData.taskInstructions}
               textStyle={styles.instructions}
               onLinkPress={onHyperLinkPress}
             />

@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import {
+  useDraft,
   useOneAtATime,
   ZUDButton,
   ZUDDatepicker,
@@ -48,8 +49,7 @@ export default function CropProfile({ navigation, route }: ScreenProps<'CropProf
   }, [navigation, title]);
 
   const openCrop = () => {
-    // A save may end after the farmer has closed the screen: she stays where she has gone.
-    if (!crop || !navigation.isFocused()) return;
+    if (!crop) return;
     const { route: name, ...params } = getFirstCropScreen(!!crop.isCropCareEnabled);
     // In place of this screen, or back to the crop's own that lies beneath.
     navigation.popTo(name, { ...params, cropId, isUserCrop: true });
@@ -76,11 +76,9 @@ const getStart = (crop: CropData) =>
 
 function Profile({ crop, onDone }: { crop: CropData; onDone: () => void }) {
   const dispatch = useAppDispatch();
-  const [start] = useState(() => getStart(crop));
-  const [area, setArea] = useState(start.area);
-  const [unit, setUnit] = useState(start.unit);
-  const [nutrients, setNutrients] = useState(start.nutrients);
-  const [sowingDate, setSowingDate] = useState(start.sowingDate);
+  const [form, setForm, forget] = useDraft(`crop ${crop.id}`, () => getStart(crop));
+  const { area, unit, nutrients, sowingDate } = form;
+  const change = (part: Partial<typeof form>) => setForm((held) => ({ ...held, ...part }));
   const [isPickerShown, setIsPickerShown] = useState(false);
   const [isSaving, saveOnce] = useOneAtATime();
 
@@ -96,9 +94,15 @@ function Profile({ crop, onDone }: { crop: CropData; onDone: () => void }) {
       const [n, p, k] = nutrients.map(Number) as [number, number, number];
       await dispatch(updateCropProfileApi(crop.id, sowingDate, Number(area), unit, n, p, k));
       log('success');
+      forget();
       onDone();
       showToaster(appStrings.successcropprofilesucess, 'SHORT', 'TOP', 'SUCCESS');
     });
+  };
+
+  const skip = () => {
+    forget();
+    onDone();
   };
 
   return (
@@ -107,7 +111,7 @@ function Profile({ crop, onDone }: { crop: CropData; onDone: () => void }) {
       header="white"
       footer={
         <View style={globalStyles.rowSpaceBetweenItemCenter}>
-          <ZUDLink id="skip" title={appStrings.skip} onSelect={onDone} />
+          <ZUDLink id="skip" title={appStrings.skip} onSelect={skip} />
           <ZUDButton
             id="submit"
             title={appStrings.submit}
@@ -129,8 +133,8 @@ function Profile({ crop, onDone }: { crop: CropData; onDone: () => void }) {
           <Text style={globalStyles.defaultText}>{crop.cropName}</Text>
         </View>
         <FieldTitle title={appStrings.areaoffarm} />
-        <AreaField area={area} unit={unit} onChange={setArea} />
-        <UnitField unit={unit} onChange={setUnit} />
+        <AreaField area={area} unit={unit} onChange={(text) => change({ area: text })} />
+        <UnitField unit={unit} onChange={(chosen) => change({ unit: chosen })} />
         <FieldTitle title={appStrings.addcropdate} />
         <ZUDDatepicker
           date={sowingDate}
@@ -138,11 +142,11 @@ function Profile({ crop, onDone }: { crop: CropData; onDone: () => void }) {
           showDatepicker={() => setIsPickerShown(true)}
           onChange={({ type }, date) => {
             setIsPickerShown(false);
-            if (type !== 'dismissed' && date) setSowingDate(date.toISOString());
+            if (type !== 'dismissed' && date) change({ sowingDate: date.toISOString() });
           }}
         />
         <FieldTitle title={appStrings.addnpkvalues} />
-        <NutrientFields values={nutrients} onChange={setNutrients} />
+        <NutrientFields values={nutrients} onChange={(values) => change({ nutrients: values })} />
       </ScrollView>
     </ZUDScreen>
   );

@@ -1,12 +1,11 @@
 import { useLayoutEffect, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { CropSmallTile, useRead, ZUDHeaderIcon, ZUDScreen } from '@/components';
+import { CropGrid, useRead, ZUDHeaderIcon, ZUDScreen } from '@/components';
 import { useNavigate, type ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { formatFlatListData } from '@/core/utils';
 
 import { fetchOtherCropsApi } from '../actions';
 import { ReadState } from '../components/ReadState';
@@ -64,30 +63,8 @@ export default function CropSelection({ navigation, route }: ScreenProps<'CropSe
   );
 }
 
-const COLUMNS = 4;
-
-interface CropGridProps {
-  crops: readonly CropData[];
-  onSelect: (crop: CropData) => void;
-}
-
-function CropGrid({ crops, onSelect }: CropGridProps) {
-  const cells = formatFlatListData(crops, COLUMNS) ?? [];
-  const rows = Array.from({ length: cells.length / COLUMNS }, (_, row) =>
-    cells.slice(row * COLUMNS, (row + 1) * COLUMNS),
-  );
-  return rows.map((row) => (
-    <View key={row[0]!.id} style={styles.row}>
-      {row.map((crop) => (
-        <CropSmallTile<CropData> key={crop.id} cropData={crop} onSelect={onSelect} />
-      ))}
-    </View>
-  ));
-}
-
 const styles = StyleSheet.create({
   page: { padding: 15 },
-  row: { flexDirection: 'row' },
   none: { paddingVertical: 20, textAlign: 'center', color: appColors.nevada },
   others: { marginTop: 15 },
 });

@@ -24,11 +24,7 @@ export default function DetailPestsData({ navigation, route }: ScreenProps<'Deta
 
   const onPestsStageClickHandler = (disease: DiesaseInfo) => {
     logUserEvent('crop_protection_disease', disease.id, 'disease');
-    navigation.navigate('PestsDiseasesInfo', {
-      pestDiseaseId: null,
-      diseaseId: disease.id,
-      disease,
-    });
+    navigation.navigate('PestsDiseasesInfo', { disease });
   };
 
   return (

@@ -68,7 +68,7 @@ export default function DetailedWeatherReport({
             <WeatherToday
               weather={current}
               oldTime={readAt && !isOfThisHour(readAt, now) ? readAt : undefined}
-              today={detailed?.daily[0]}
+              today={detailed?.today}
             />
           ) : (
             state

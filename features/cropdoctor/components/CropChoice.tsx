@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { CropSmallTile, Icon, useRead, type CatalogueCrop } from '@/components';
+import { CropGrid, Icon, useRead, type CatalogueCrop } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { formatFlatListData } from '@/core/utils';
 
 import { fetchCropsByCropDoctorFlagApi } from '../actions';
 
@@ -26,7 +25,7 @@ export function CropChoice({ suggestedCrops, onCropSelection }: CropChoiceProps)
     { quiet: true },
   );
   const otherCrops = (catalogue.data ?? []).filter(
-    (known) => known && !suggestedCrops.some(({ id }) => id === known.id),
+    (known) => !suggestedCrops.some(({ id }) => id === known.id),
   );
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
@@ -36,57 +35,38 @@ export function CropChoice({ suggestedCrops, onCropSelection }: CropChoiceProps)
           {appStrings.choosecroptodiagnosis}
         </Text>
       </View>
-      <CropGrid
+      <CropSection
         title={appStrings.suggestedcrops}
         crops={suggestedCrops}
-        onPress={onCropSelection}
+        onSelect={onCropSelection}
       />
       {otherCrops.length > 0 && (
-        <CropGrid
+        <CropSection
           title={appStrings.nonsuggestedcrops}
           crops={otherCrops}
-          onPress={onCropSelection}
+          onSelect={onCropSelection}
         />
       )}
     </ScrollView>
   );
 }
 
-interface CropGridProps {
+interface CropSectionProps {
   title: string;
   crops: readonly CatalogueCrop[];
-  onPress: (crop: CatalogueCrop) => void;
+  onSelect: (crop: CatalogueCrop) => void;
 }
 
-const COLUMNS = 4;
-
-function CropGrid({ title, crops, onPress }: CropGridProps) {
-  const cells = formatFlatListData(crops, COLUMNS) ?? [];
-  const rows = Array.from({ length: cells.length / COLUMNS }, (_, row) =>
-    cells.slice(row * COLUMNS, (row + 1) * COLUMNS),
-  );
-  return (
-    <View style={styles.section}>
-      <Text style={globalStyles.defaultBoldText}>{title}</Text>
-      {rows.map((row) => (
-        <View key={row[0]!.id} style={styles.row}>
-          {row.map((cell) => (
-            <CropSmallTile
-              key={cell.id}
-              cropData={cell}
-              onSelect={(crop) => onPress(crop as CatalogueCrop)}
-            />
-          ))}
-        </View>
-      ))}
-    </View>
-  );
-}
+const CropSection = ({ title, crops, onSelect }: CropSectionProps) => (
+  <View style={styles.section}>
+    <Text style={globalStyles.defaultBoldText}>{title}</Text>
+    <CropGrid crops={crops} onSelect={onSelect} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   page: { padding: 15, gap: 15 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1 },
   section: { padding: 12, borderRadius: 10, backgroundColor: appColors.white },
-  row: { flexDirection: 'row' },
 });

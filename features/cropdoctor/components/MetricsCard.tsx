@@ -8,15 +8,15 @@ import { images } from '@/src/assets/images';
 import type { MetricStress } from '../types';
 
 interface MetricsCardProps {
-  metrics: MetricStress | null | undefined;
+  metrics: MetricStress;
   areaUnit: string | undefined;
   onPress: () => void;
 }
 
 /** How much of the field is affected; it leads to the map of a plot that has one. */
 export function MetricsCard({ metrics, areaUnit = '', onPress }: MetricsCardProps) {
-  if (!metrics?.estimatedStress) return null;
   const { plotId, estimatedStress, estimatedCropArea } = metrics;
+  if (!estimatedStress) return null;
   return (
     <Touchable pressedOpacity={0.9} onPress={onPress} testID="plotDetails" style={styles.card}>
       <View style={styles.areas}>

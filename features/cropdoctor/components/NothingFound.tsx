@@ -69,9 +69,9 @@ export function NothingFound({ diagnosis, filePath, onBack }: NothingFoundProps)
             <Icon name="warning" size={24} color={appColors.sfSecondaryColor} />
             <View style={styles.words}>
               <Text style={globalStyles.defaultText}>
-                {responseData?.cognitiveMessage || appStrings.noresultsfound}
+                {responseData.cognitiveMessage || appStrings.noresultsfound}
               </Text>
-              {!!responseData?.customVisionTags?.length && (
+              {responseData.customVisionTags.length > 0 && (
                 <ScrollView
                   horizontal
                   showsHorizontalScrollIndicator={false}

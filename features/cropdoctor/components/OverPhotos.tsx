@@ -22,11 +22,12 @@ export function ShareResult({ cropDocId }: { cropDocId: string }) {
 }
 
 /** The farmer's own photo, over the bottom left of those of the disease. */
-export const FarmerPhoto = ({ imageUrl }: { imageUrl: string }) => (
-  <View style={styles.frame}>
-    <ZUDImage imageUrl={imageUrl} resizeMode="cover" imageStyle={styles.photo} />
-  </View>
-);
+export const FarmerPhoto = ({ imageUrl }: { imageUrl: string }) =>
+  imageUrl ? (
+    <View style={styles.frame}>
+      <ZUDImage imageUrl={imageUrl} resizeMode="cover" imageStyle={styles.photo} />
+    </View>
+  ) : null;
 
 const styles = StyleSheet.create({
   share: {

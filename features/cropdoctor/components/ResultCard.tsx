@@ -19,7 +19,7 @@ const previewLines = { p: 2, ol: 2, li: 1 };
 /** An earlier diagnosis in the history. */
 export const ResultCard = memo(function ResultCard({ result, onPress }: ResultCardProps) {
   const { imageUrl, createdOn, updateMsg, suggestion, diagnosisDetails } = result;
-  const disease = diagnosisDetails?.[0];
+  const [disease] = diagnosisDetails;
   return (
     <Touchable
       pressedOpacity={0.9}
@@ -40,11 +40,11 @@ export const ResultCard = memo(function ResultCard({ result, onPress }: ResultCa
           {getDateMonthYearFromDateTimeWithSpace(createdOn)}
         </Text>
         <Text style={[globalStyles.titleStyle, styles.heading]}>
-          {disease ? disease.causeInfo?.[0]?.name : appStrings.description}
+          {disease ? disease.causeInfo[0]?.name : appStrings.description}
         </Text>
         {disease ? (
           <Html
-            html={disease.description ?? ''}
+            html={disease.description}
             textStyle={globalStyles.defaultText}
             lines={previewLines}
           />

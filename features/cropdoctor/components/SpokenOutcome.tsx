@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { logUserEvent } from '@/core/analytics';
 import type { SpeechVoice } from '@/core/config/settings';
 import { AudioSlider, useSpokenText } from '@/features/advisory';
@@ -24,14 +22,11 @@ export function SpokenOutcome({
   id,
   playFlag,
   setPlayFlag,
-  isInFront = true,
+  isInFront,
 }: SpokenOutcomeProps) {
-  const navigation = useNavigation();
   const { audioUrl, generateAudioFromContent } = useSpokenText(text, voice);
 
   const audioPlayHandler = () => {
-    // The speech was being made when the farmer turned to another card or left the screen.
-    if (!playFlag && !(isInFront && navigation.isFocused())) return;
     if (!playFlag) logUserEvent('text_to_speech', id, kind, 'play');
     setPlayFlag(!playFlag);
   };
@@ -42,6 +37,7 @@ export function SpokenOutcome({
       audioUrl={audioUrl}
       togglePlay={audioPlayHandler}
       audioGenerator={generateAudioFromContent}
+      isInFront={isInFront}
     />
   );
 }

@@ -4,7 +4,7 @@ import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, shadow } from '@/core/theme';
 
 /** What an expert has added to a diagnosis. */
-export function SuggestionTile({ suggestionData }: { suggestionData: string | null | undefined }) {
+export function SuggestionTile({ suggestionData }: { suggestionData: string }) {
   if (!suggestionData) return null;
   return (
     <View style={styles.card}>

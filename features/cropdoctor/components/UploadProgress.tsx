@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { ZUDImage } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
+import { files } from '@/platform/files';
 
 import type { Upload } from '../hooks/usePhotoUpload';
 
@@ -10,7 +11,7 @@ import type { Upload } from '../hooks/usePhotoUpload';
 export function UploadProgress({ filePath, isAnalyzing }: Upload) {
   return (
     <View style={styles.page}>
-      <ZUDImage imageUrl={filePath} resizeMode="cover" imageStyle={styles.photo} />
+      <ZUDImage imageUrl={files.addressOf(filePath)} resizeMode="cover" imageStyle={styles.photo} />
       <View style={styles.veil} />
       <ActivityIndicator size="large" color={appColors.white} />
       <Text style={[globalStyles.header5Style, styles.text]} accessibilityLiveRegion="polite">

@@ -23,6 +23,8 @@ interface ZUDCustomCameraProps {
   onGalleyOpen: (latitude: Degrees, longitude: Degrees) => void;
   goBackHandler: () => void;
   onRecentResultsPress: () => void;
+  /** The gallery is being opened. */
+  isBusy: boolean;
 }
 
 /** The crop doctor's camera. It lives only while its screen is in front. */
@@ -31,6 +33,7 @@ export function ZUDCustomCamera({
   onGalleyOpen,
   goBackHandler,
   onRecentResultsPress,
+  isBusy,
 }: ZUDCustomCameraProps) {
   const { imageCompressFlag = true, imageQuality = 50 } = useAppSelector(
     ({ auth }) => auth.appSettings,
@@ -113,7 +116,7 @@ export function ZUDCustomCamera({
         <Image source={images.helpIcon} resizeMode="contain" style={styles.icon} />
       </Touchable>
 
-      <View style={[styles.bar, isCapturing && styles.untouchable]}>
+      <View style={[styles.bar, (isCapturing || isBusy) && styles.untouchable]}>
         <BarButton
           id="recentPosts"
           label={appStrings.cropdoctorresults}

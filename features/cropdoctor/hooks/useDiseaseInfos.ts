@@ -14,7 +14,7 @@ export function useDiseaseInfos(diseaseIds: readonly string[]) {
       const infos: Record<string, DiesaseInfo> = {};
       const readInfo = async (diseaseId: string) => {
         const [info] = await getDiagnoseInfoByDiseaseIdApi(diseaseId, undefined, true, signal);
-        if (info) infos[diseaseId] = info;
+        infos[diseaseId] = info!;
       };
       await Promise.all(
         diseaseIds.map((diseaseId) =>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useOneAtATime } from '@/components';
 import { useAppDispatch } from '@/core/state';
 import { showToaster } from '@/core/toasts';
 
@@ -14,29 +15,34 @@ export interface Upload {
   isAnalyzing: boolean;
 }
 
+type Photo = Parameters<typeof diagnoseCropApi>;
+
 /** Sends a photo for its diagnosis and tells how far it is; a failure is told in a toast. */
 export function usePhotoUpload() {
   const dispatch = useAppDispatch();
   const [upload, setUpload] = useState<Upload>();
+  const [isBusy, runOnce] = useOneAtATime();
 
-  /** Resolves to whether there is a diagnosis. */
-  const uploadCropImageHandler = async (
-    ...photo: Parameters<typeof diagnoseCropApi>
-  ): Promise<boolean> => {
-    const [{ filePath }] = photo;
-    setUpload({ filePath, isAnalyzing: false });
-    const timer = setTimeout(() => setUpload({ filePath, isAnalyzing: true }), UPLOAD_MS);
-    try {
-      await dispatch(diagnoseCropApi(...photo));
-      return true;
-    } catch (error) {
-      showToaster((error as Error).message, 'EXTRALONG', 'TOP', 'WARNING');
-      return false;
-    } finally {
+  /** `choose` gives the photo, or none when she has changed her mind. Another one has to wait. */
+  const uploadCropImageHandler = (
+    choose: () => Promise<Photo | undefined>,
+    onDiagnosed?: (filePath: string) => void,
+  ) =>
+    runOnce(async () => {
+      const photo = await choose();
+      if (!photo) return;
+      const [{ filePath }] = photo;
+      setUpload({ filePath, isAnalyzing: false });
+      const timer = setTimeout(() => setUpload({ filePath, isAnalyzing: true }), UPLOAD_MS);
+      try {
+        await dispatch(diagnoseCropApi(...photo));
+        onDiagnosed?.(filePath);
+      } catch (error) {
+        showToaster((error as Error).message, 'EXTRALONG', 'TOP', 'WARNING');
+      }
       clearTimeout(timer);
       setUpload(undefined);
-    }
-  };
+    });
 
-  return { upload, uploadCropImageHandler };
+  return { upload, isBusy, uploadCropImageHandler };
 }

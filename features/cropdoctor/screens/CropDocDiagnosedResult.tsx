@@ -36,17 +36,17 @@ export default function CropDocDiagnosedResult({
   const result = useRead([cropDocId, language], (signal) =>
     dispatch(fetchCropDoctorResultByCropDocIdApi(cropDocId, signal)),
   );
-  const plotId = result.data?.metricStress?.plotId;
+  const plotId = result.data?.metricStress.plotId;
   const plot = useRead(
     plotId ? [cropDocId, plotId] : false,
     (signal) =>
-      dispatch(getDorozaruUserLocationApi(cropDocId, String(plotId), signal)).catch((error) => {
+      dispatch(getDorozaruUserLocationApi(cropDocId, plotId!, signal)).catch((error) => {
         if (!signal.aborted) recordErrorHandler(error, 'loadMap');
         throw error;
       }),
     { quiet: true },
   );
-  const products = useDiseaseProducts(result.data?.diseaseDetails?.[0]?.id ?? false);
+  const products = useDiseaseProducts(result.data?.diseaseDetails[0]?.id ?? false);
   const speech = useSpeakingSection(cropDocId);
 
   const onPlotDetailsPress = () => {
@@ -70,7 +70,7 @@ export default function CropDocDiagnosedResult({
     <ZUDScreen errorTitle={appStrings.errorboundarycropdocpestinfo}>
       <DiseaseRead read={result} onBack={navigation.goBack}>
         {({ uploadedImage, suggestedMessage, metricStress, diseaseDetails }) => {
-          const disease = diseaseDetails?.[0];
+          const [disease] = diseaseDetails;
           const metrics = (
             <MetricsCard
               metrics={metricStress}

@@ -29,17 +29,16 @@ export default function CropDoctorResults({ navigation }: ScreenProps<'CropDocto
     held: 'show',
   });
 
-  // A new photo, or what an expert has added meanwhile, shows on the way back; one that had waited for
-  // the network as soon as it is diagnosed.
-  const lateDiagnoses = useAppSelector(({ cropDoctor }) => cropDoctor.lateDiagnoses);
+  // What an expert has added meanwhile shows on the way back; a new photo as soon as it is diagnosed.
+  const newDiagnoses = useAppSelector(({ cropDoctor }) => cropDoctor.newDiagnoses);
   const { reload } = results;
   const isFirstVisit = useRef(true);
   useFocusEffect(
     useCallback(() => {
       if (!isFirstVisit.current) reload();
       isFirstVisit.current = false;
-      // eslint-disable-next-line react-hooks/exhaustive-deps -- each late diagnosis asks again
-    }, [reload, lateDiagnoses]),
+      // eslint-disable-next-line react-hooks/exhaustive-deps -- each new diagnosis asks again
+    }, [reload, newDiagnoses]),
   );
 
   // A new photo stands on top, wherever the farmer has left the list.

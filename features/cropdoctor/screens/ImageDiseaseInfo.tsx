@@ -1,15 +1,15 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { Error, useRead, ZUDScreen } from '@/components';
+import { Error, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
-import { appStrings, useLanguage } from '@/core/strings';
+import { appStrings } from '@/core/strings';
 import { DiseaseView, useDiseaseProducts, useSpeakingSection } from '@/features/advisory';
 import { network } from '@/platform/network';
 
-import { getDiagnoseInfoByDiseaseIdApi } from '../actions';
 import { DiseaseRead } from '../components/DiseaseRead';
 import { FarmerPhoto, ShareResult } from '../components/OverPhotos';
+import { useDisease } from '../hooks/useDisease';
 import { openCropDoctorTab, openTreatmentProduct } from '../openings';
 
 /** Looks for the network when the page opens, and when it is asked to. */
@@ -26,12 +26,8 @@ function useConnectionCheck() {
 /** All about one disease of a diagnosis. What the opener doesn't hand over is read here. */
 export default function ImageDiseaseInfo({ route }: ScreenProps<'ImageDiseaseInfo'>) {
   const { diseaseId, cropDoctorId, uploadedImageUrl, showIcons, diagnoseData } = route.params;
-  const language = useLanguage();
   const { isConnected, check } = useConnectionCheck();
-  const read = useRead(!diagnoseData && [diseaseId, language], async (signal) => {
-    const [disease] = await getDiagnoseInfoByDiseaseIdApi(diseaseId, undefined, true, signal);
-    return disease!;
-  });
+  const read = useDisease(!diagnoseData && diseaseId);
   const products = useDiseaseProducts(!route.params.products && diseaseId);
   const speech = useSpeakingSection(diseaseId);
   const openHistory = () => openCropDoctorTab('CropDoctorResults');

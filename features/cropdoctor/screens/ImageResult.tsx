@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { PhotoTitle } from '@/features/advisory';
+import { files } from '@/platform/files';
 
 import { CropChoice } from '../components/CropChoice';
 import { DiagnosedDiseases, type KnownDisease } from '../components/DiagnosedDiseases';
@@ -29,7 +30,7 @@ export default function ImageResult({ navigation, route }: ScreenProps<'ImageRes
 
     const { cropDoctorId, imageUrl } = diagnosis;
     const outcome = readOutcome(diagnosis);
-    const filePath = photo?.fileData.filePath ?? route.params.cropDoctorImagePath;
+    const filePath = files.addressOf(photo?.fileData.filePath ?? route.params.cropDoctorImagePath);
 
     const knowMoreHandler = (card: CardData, known: KnownDisease) => {
       logUserEvent('cd_result_know_more', cropDoctorId, card.diseaseCauseName);
@@ -44,7 +45,14 @@ export default function ImageResult({ navigation, route }: ScreenProps<'ImageRes
     const onCropSelection = ({ id }: CatalogueCrop) => {
       if (!photo) return;
       const { fileData, latitude, longitude } = photo;
-      void uploadCropImageHandler(fileData, latitude, longitude, id, cropDoctorId, 'cropSelection');
+      void uploadCropImageHandler(async () => [
+        fileData,
+        latitude,
+        longitude,
+        id,
+        cropDoctorId,
+        'cropSelection',
+      ]);
     };
 
     switch (outcome.kind) {

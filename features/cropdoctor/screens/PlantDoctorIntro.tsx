@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { openGalleryToSelectImageHandler, ZUDScreen, type FileData } from '@/components';
 import { logUserEvent } from '@/core/analytics';
-import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -13,7 +12,6 @@ import { updateCropDoctorSliderFlagToStore } from '@/features/account';
 import { CropDoctorInfo } from '../components/CropDoctorInfo';
 import { UploadProgress } from '../components/UploadProgress';
 import { ZUDCustomCamera } from '../components/ZUDCustomCamera';
-import type { PhotoSource } from '../diagnosePhoto';
 import { usePhotoUpload } from '../hooks/usePhotoUpload';
 import { openCropDoctorTab } from '../openings';
 import type { Degrees } from '../types';
@@ -26,33 +24,23 @@ export default function PlantDoctorIntro({ navigation }: ScreenProps<'PlantDocto
   const { imageCompressFlag = true, imageQuality = 50 } = useAppSelector(
     ({ auth }) => auth.appSettings,
   );
-  const { upload, uploadCropImageHandler } = usePhotoUpload();
+  const { upload, isBusy, uploadCropImageHandler } = usePhotoUpload();
 
-  const diagnose = async (
-    photo: FileData,
-    latitude: Degrees,
-    longitude: Degrees,
-    source: PhotoSource,
-  ) => {
-    const isDiagnosed = await uploadCropImageHandler(photo, latitude, longitude, '', '', source);
-    // Who has left meanwhile finds the diagnosis in the history.
-    if (isDiagnosed && navigation.isFocused()) {
-      navigation.navigate('ImageResult', { cropDoctorImagePath: photo.filePath });
-    }
-  };
+  const openResult = (filePath: string) =>
+    navigation.navigate('ImageResult', { cropDoctorImagePath: filePath });
   const cameraHandler = (photo: FileData, latitude: Degrees, longitude: Degrees) => {
     logUserEvent('cd_camera', null, 'camera', 'capture');
-    void diagnose(photo, latitude, longitude, 'camera');
+    void uploadCropImageHandler(
+      async () => [photo, latitude, longitude, '', '', 'camera'],
+      openResult,
+    );
   };
-  const galleryHandler = async (latitude: Degrees, longitude: Degrees) => {
-    try {
+  const galleryHandler = (latitude: Degrees, longitude: Degrees) =>
+    void uploadCropImageHandler(async () => {
       logUserEvent('cd_gallery', null, 'gallery', 'picker');
       const photo = await openGalleryToSelectImageHandler(imageCompressFlag, imageQuality);
-      if (photo) void diagnose(photo, latitude, longitude, 'gallery');
-    } catch (error) {
-      recordErrorHandler(error, 'galleryHandler');
-    }
-  };
+      return photo && [photo, latitude, longitude, '', '', 'gallery'];
+    }, openResult);
   const recentResultsHandler = () => {
     logUserEvent('cd_recent_posts', null, 'recentPosts');
     openCropDoctorTab('CropDoctorResults');
@@ -67,7 +55,8 @@ export default function PlantDoctorIntro({ navigation }: ScreenProps<'PlantDocto
         <>
           <ZUDCustomCamera
             onImageCapture={cameraHandler}
-            onGalleyOpen={(latitude, longitude) => void galleryHandler(latitude, longitude)}
+            onGalleyOpen={galleryHandler}
+            isBusy={isBusy}
             goBackHandler={navigation.goBack}
             onRecentResultsPress={recentResultsHandler}
           />

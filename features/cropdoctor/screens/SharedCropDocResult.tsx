@@ -24,7 +24,7 @@ export default function SharedCropDocResult({
       true,
       signal,
     );
-    return { uploadedImage, cards: (diseaseDetails ?? []).filter((card) => card?.diseaseId) };
+    return { uploadedImage, cards: diseaseDetails.filter(({ diseaseId }) => diseaseId) };
   });
 
   return (

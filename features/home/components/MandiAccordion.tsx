@@ -51,10 +51,10 @@ function CropCard({ group }: { group: CommodityMandiPrices }) {
 export function MandiAccordion({ isAsked }: { isAsked: boolean }) {
   const dispatch = useAppDispatch();
   const prices = useAppSelector(({ mandi }) => mandi.homeMandiDetails);
-  const refreshCount = useAppSelector(({ mandi }) => mandi.refreshCount);
+  const refreshMandis = useAppSelector(({ mandi }) => mandi.refreshMandis);
   const crops = useAppSelector(({ auth }) => auth.selectedCropZud);
-  const canAsk = isAsked || refreshCount > 0;
-  const { isLoading, hasFailed, reload } = useRead(canAsk && [refreshCount, ...crops], (signal) =>
+  const canAsk = isAsked || refreshMandis > 0;
+  const { isLoading, hasFailed, reload } = useRead(canAsk && [refreshMandis, ...crops], (signal) =>
     dispatch(fetchMandiPricesApi(maxCrops, 1, true, signal)),
   );
   const groups = prices.filter((group) => group?.mandi?.length);

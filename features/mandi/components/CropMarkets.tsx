@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { CutText, Icon, Touchable } from '@/components';
+import { getDateMonthFromDateTime } from '@/core/dates';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, isNarrowPhone } from '@/core/theme';
 
@@ -14,7 +15,10 @@ function MarketCard({ price }: { price: MandiPrice }) {
     <View style={styles.card} testID="marketCard">
       <Price amount={price.modal_Price} label={appStrings.usualprice} style={styles.modal} />
       <CutText style={[globalStyles.defaultText, styles.market]}>{price.market}</CutText>
-      <CutText style={[globalStyles.defaultSmallText, styles.variety]}>{price.variety}</CutText>
+      <CutText style={[globalStyles.defaultSmallText, styles.grey]}>{price.variety}</CutText>
+      <Text style={[globalStyles.defaultSmallText, styles.grey]}>
+        {getDateMonthFromDateTime(price.createdAt)}
+      </Text>
       <PriceRange price={price} style={styles.range} />
     </View>
   );
@@ -27,7 +31,7 @@ interface CropMarketsProps {
 
 /** One of the farmer's crops with its markets side by side. */
 export const CropMarkets = memo(function CropMarkets({ group, onPress }: CropMarketsProps) {
-  const markets = group.mandi.filter(Boolean);
+  const { mandi: markets } = group;
   const [first] = markets;
   return (
     <View style={styles.group}>
@@ -83,6 +87,6 @@ const styles = StyleSheet.create({
   },
   modal: { ...globalStyles.header5Style, fontFamily: appFonts.boldFont },
   market: { color: appColors.sfPrimaryColor },
-  variety: { color: appColors.dimGray },
+  grey: { color: appColors.dimGray },
   range: { marginTop: 6 },
 });

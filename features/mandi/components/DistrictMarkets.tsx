@@ -38,7 +38,7 @@ export function DistrictMarkets({
   }
   return (
     <View style={styles.markets}>
-      {data[0]?.mandi?.filter(Boolean).map((market) => (
+      {data[0]?.mandi.map((market) => (
         <ZUDCheckBox
           key={market.id}
           title={market.market}

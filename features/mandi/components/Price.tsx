@@ -13,8 +13,8 @@ import { appColors, appFonts, globalStyles } from '@/core/theme';
 import type { MandiPrice } from '../types';
 
 interface PriceProps {
-  /** Rupees a quintal. */
-  amount: number | string;
+  /** Rupees a quintal, if the market has told. */
+  amount: number | string | null | undefined;
   /** Which of the day's prices it is. */
   label: string;
   style?: StyleProp<TextStyle>;
@@ -25,7 +25,7 @@ export function Price({ amount, label, style }: PriceProps) {
     <View style={styles.column} accessible>
       <Text style={[globalStyles.defaultSmallText, styles.grey]}>{label}</Text>
       <Text style={[globalStyles.defaultText, styles.amount, style]}>
-        ₹{amount}
+        ₹{amount ?? '–'}
         <Text style={[globalStyles.defaultSmallText, styles.grey]}>{appStrings.perquintal}</Text>
       </Text>
     </View>

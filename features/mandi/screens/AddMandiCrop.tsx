@@ -1,8 +1,9 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import {
   CropAccordion,
   showCropLimit,
+  useDraft,
   useOneAtATime,
   useRead,
   ZUDButton,
@@ -23,15 +24,17 @@ import {
 import { getChosenCrops, toggleCrop, toSelectedMandiCrop } from '../cropChoice';
 import type { MandiCrop } from '../types';
 
+const noCrops: MandiCrop[] = [];
+
 /** The farmer chooses the crops whose prices she wants to see. */
 export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'>) {
   const dispatch = useAppDispatch();
   const maxCropCount = useAppSelector(({ auth }) => auth.appSettings.maxCropCount ?? 8);
-  const refreshCount = useAppSelector(({ mandi }) => mandi.refreshCount);
+  const refreshMandis = useAppSelector(({ mandi }) => mandi.refreshMandis);
   const catalogue = useRead('crops', (signal) => dispatch(fetchCategorizedMandiCropsApi(signal)));
   // Until her crops are known there is nothing to change: a save would replace them.
-  const own = useRead(refreshCount, (signal) => dispatch(fetchUserMandiCropsApi(signal)));
-  const [toggled, setToggled] = useState<MandiCrop[]>([]);
+  const own = useRead(refreshMandis, (signal) => dispatch(fetchUserMandiCropsApi(signal)));
+  const [toggled, setToggled] = useDraft('price crops', noCrops);
   const [isSaving, saveOnce] = useOneAtATime();
 
   const chosen = useMemo(
@@ -48,7 +51,7 @@ export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'
       }
       showCropLimit(maxCropCount);
     },
-    [chosenIds, maxCropCount],
+    [chosenIds, maxCropCount, setToggled],
   );
 
   const onCropsSelectionSave = () => {
@@ -58,8 +61,8 @@ export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'
     }
     void saveOnce(async () => {
       await dispatch(updateUserMandiCropsApi(chosen.map(toSelectedMandiCrop), true));
-      setToggled([]);
-      if (navigation.isFocused()) navigation.popTo('AllCropMandis');
+      setToggled(noCrops);
+      navigation.popTo('AllCropMandis');
     });
   };
 
@@ -84,7 +87,7 @@ export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'
       }
     >
       <ZUDList
-        data={own.data && catalogue.data?.filter((category) => category?.plants?.length > 0)}
+        data={own.data && catalogue.data?.filter(({ plants }) => plants.length > 0)}
         keyExtractor={({ cropType }) => cropType}
         extraData={chosenIds}
         renderItem={({ item }) => (

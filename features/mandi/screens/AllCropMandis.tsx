@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { useRead, ZUDButton, ZUDList, ZUDScreen } from '@/components';
+import { useRead, useTimesOpened, ZUDButton, ZUDList, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -16,16 +16,16 @@ const marketsPerCrop = 5;
 export default function AllCropMandis({ navigation }: ScreenProps<'AllCropMandis'>) {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
-  const isOutdated = useAppSelector(({ mandi }) => mandi.refreshMandis);
-  const refreshCount = useAppSelector(({ mandi }) => mandi.refreshCount);
-  // The prices of the last visit are good until something says otherwise.
+  const refreshMandis = useAppSelector(({ mandi }) => mandi.refreshMandis);
+  const timesOpened = useTimesOpened();
+  // Those of the last visit bridge the time until today's have come.
   const prices = useRead(
     'all',
     (signal) => dispatch(fetchMandiPricesApi(0, marketsPerCrop, false, signal)),
     {
       select: ({ mandi }) => mandi.mandiData,
-      held: isOutdated ? 'show' : 'keep',
-      version: refreshCount,
+      held: 'show',
+      version: refreshMandis + timesOpened,
     },
   );
 

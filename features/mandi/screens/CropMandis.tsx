@@ -15,12 +15,11 @@ export default function CropMandis({ navigation, route }: ScreenProps<'CropMandi
   const { userId, commodity } = route.params;
   const dispatch = useAppDispatch();
   // The markets may be changed above this screen.
-  const refreshCount = useAppSelector(({ mandi }) => mandi.refreshCount);
-  const prices = useRead([userId, commodity, refreshCount], (signal) =>
+  const refreshMandis = useAppSelector(({ mandi }) => mandi.refreshMandis);
+  const prices = useRead([userId, commodity, refreshMandis], (signal) =>
     dispatch(getMandiPriceByCommodityApi(userId, commodity, signal)),
   );
-  const markets =
-    prices.data === undefined ? undefined : (prices.data?.mandi ?? []).filter(Boolean);
+  const markets = prices.data === undefined ? undefined : (prices.data?.mandi ?? []);
 
   const catalogue = useRead(
     markets?.length === 0,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useOneAtATime, useRead, ZUDButton, ZUDList, ZUDScreen } from '@/components';
+import { useDraft, useOneAtATime, useRead, ZUDButton, ZUDList, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -25,7 +25,9 @@ export default function MandiDistricts({ navigation, route }: ScreenProps<'Mandi
     dispatch(fetchMandiByDistrictApi(cropId, state, signal)),
   );
   const [openDistrict, setOpenDistrict] = useState<string>();
-  const [chosen, setChosen] = useState(() => getMarketsOnce(mandiData.mandi));
+  const [chosen, setChosen, forget] = useDraft(`markets ${cropId} ${state}`, () =>
+    getMarketsOnce(mandiData.mandi),
+  );
   const [isSaving, saveOnce] = useOneAtATime();
 
   const onMandiSelection = (market: MandiPrice) =>
@@ -42,6 +44,7 @@ export default function MandiDistricts({ navigation, route }: ScreenProps<'Mandi
       await dispatch(
         updateUserMandiCropsApi([{ cropId: first.cropId, commodity, mandis: chosen }], false),
       );
+      forget();
       navigation.navigate('CropMandis', { userId, commodity, cropName }, { pop: true });
     });
   };
