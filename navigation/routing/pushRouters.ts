@@ -15,7 +15,7 @@ import type { MoEngagePushClick } from '@/platform/moengage';
 import type { NetcoreMessage, NetcorePushTap } from '@/platform/netcore';
 import { storage } from '@/platform/storage';
 
-import { open } from './open';
+import { beginOpening, open } from './open';
 import { findRow, readType, to, toCampaign, toPhone, toUpdate, type Opening } from './opening';
 import { pushNotificationTypes, readPush, type PushMessage } from './pushNotificationTypes';
 import { signedInRoot } from './signedInRoot';
@@ -78,7 +78,12 @@ function routeTap({ payload, message, event, eventValues, deleteAlert, storeBase
     );
   const target = row && typesWithTarget[type];
   if (target && payload.postId && signedInRoot.isMounted) {
-    startAndForget(openUnlessGone(target, String(payload.postId), openScreen));
+    const isNewest = beginOpening();
+    startAndForget(
+      openUnlessGone(target, String(payload.postId), () => {
+        if (isNewest()) openScreen();
+      }),
+    );
   } else openScreen();
 }
 

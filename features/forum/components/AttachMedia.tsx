@@ -29,7 +29,7 @@ export function AttachMedia({ media, title, children }: AttachMediaProps) {
   const hasVideoPage = items.some(({ mediaType }) => mediaType === 'youtube');
   const remove = (address: string) => {
     const item = items[shown.findIndex(({ mediaUrl }) => mediaUrl === address)];
-    if (item) void media.deletePostedImageHandler(item);
+    if (item) media.deletePostedImageHandler(item);
   };
 
   return (

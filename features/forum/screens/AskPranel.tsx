@@ -69,7 +69,7 @@ export default function AskPranel({ navigation, route }: ScreenProps<'AskPranel'
             title={isEdit ? appStrings.updatepost : appStrings.submit}
             buttonColor={appColors.sfSecondaryColor}
             isLoading={composer.isSubmitting}
-            disabledClickEvent={media.isUploading}
+            disabledClickEvent={media.isPicking}
             onSelect={composer.onSubmitHandler}
           />
         }
@@ -93,6 +93,7 @@ export default function AskPranel({ navigation, route }: ScreenProps<'AskPranel'
                   placeholder={appStrings.descriptionofyourproblemdescription}
                   lines={6}
                   returnKey="done"
+                  isLocked={composer.isSubmitting}
                 />
               </View>
             </View>
