@@ -67,7 +67,7 @@ export function useFilterDraft() {
     ...(catalogue.data ?? []),
     ...filter.filteredCrops,
     ...ownCrops,
-  ].filter(Boolean);
+  ];
   const crops = draft.cropZud.flatMap((id) => known.find((crop) => crop.id === id) ?? []);
 
   const onFiltersAppliedHandler = () =>
