@@ -24,7 +24,7 @@ export function ComposerCard({ params }: { params: ComposerParams | undefined })
         <Text style={globalStyles.defaultText}>{appStrings.whatsnewtoday}</Text>
       </View>
       <QuestionBox {...composer} />
-      <AttachMedia media={media} title={composer.title}>
+      <AttachMedia media={media} title={composer.title} isLocked={composer.isSubmitting}>
         <Touchable
           onPress={crop ? composer.clearCrop : composer.openCropPicker}
           testID="chooseCrop"

@@ -100,7 +100,7 @@ export default function AskPranel({ navigation, route }: ScreenProps<'AskPranel'
           )}
           <View style={styles.section}>
             <Text style={globalStyles.defaultBoldText}>{appStrings.gallerydescription}</Text>
-            <AttachMedia media={media} title={title} />
+            <AttachMedia media={media} title={title} isLocked={composer.isSubmitting} />
           </View>
           <View style={styles.section}>
             <Text style={globalStyles.defaultBoldText}>{appStrings.chooseacrop}</Text>

@@ -63,11 +63,7 @@ export function useFilterDraft() {
   const change = (part: Partial<Draft>) => setDraft((last) => ({ ...last, ...part }));
 
   // A filter may have been set with the crops' ids alone.
-  const known: readonly Crop[] = [
-    ...(catalogue.data ?? []),
-    ...filter.filteredCrops,
-    ...ownCrops,
-  ];
+  const known: readonly Crop[] = [...(catalogue.data ?? []), ...filter.filteredCrops, ...ownCrops];
   const crops = draft.cropZud.flatMap((id) => known.find((crop) => crop.id === id) ?? []);
 
   const onFiltersAppliedHandler = () =>
