@@ -163,6 +163,9 @@ test('what lies beneath another screen of its kind is as it was left', async ({
 
   // Half an answer stays with its question when a link opens another one.
   await shown('openPost').first().click();
+  await page.getByTestId('comment').pressSequentially('@');
+  await expect(shown('mentionSuggestion').first()).toBeVisible();
+  const people = await shown('mentionSuggestion').allTextContents();
   await page.getByTestId('comment').fill('Spray in the');
   const shared = encodeURIComponent(`ravkoPranelReply-${posts[5].id}`);
   await sendFromOutside(
@@ -175,4 +178,6 @@ test('what lies beneath another screen of its kind is as it was left', async ({
   await page.goBack();
   await expect(shown('openedPost')).toContainText(first!);
   await expect(shown('comment')).toHaveValue('Spray in the');
+  await shown('comment').fill('@');
+  await expect(shown('mentionSuggestion')).toHaveText(people);
 });

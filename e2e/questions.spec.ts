@@ -1,6 +1,14 @@
 import path from 'node:path';
 
-import { expect, startSignedIn, takePictures, test, type Page, type Service } from './journey';
+import {
+  expect,
+  sendFromOutside,
+  startSignedIn,
+  takePictures,
+  test,
+  type Page,
+  type Service,
+} from './journey';
 
 const pictureOf = (name: string) => path.join(__dirname, '../src/assets/images', name);
 
@@ -43,10 +51,11 @@ async function submitOffline(page: Page, crop: string) {
   await page.getByRole('button', { name: 'No', exact: true }).click();
 }
 
+const callsTo = async (service: Service, name: string) =>
+  (await service.calls()).filter((call) => call.path.includes(name) && call.status === 200);
+
 const sentLater = async (service: Service) =>
-  (await service.calls()).filter(
-    (call) => call.path.includes('create-offline-post') && call.status === 200,
-  ).length;
+  (await callsTo(service, 'create-offline-post')).length;
 
 test('asks with a photo, sees an answer come, and changes the question', async ({
   page,
@@ -151,26 +160,81 @@ test('a question that waits is sent for the farmer who wrote it, not for the nex
   await expect.poll(() => sentLater(service)).toBe(1);
 });
 
-test('a photo picked offline is uploaded when the network is back, and submitting twice asks once', async ({
+test('a question submitted offline and corrected is asked once, with the photos it had last', async ({
   page,
   context,
   service,
 }) => {
   await openComposerOffline(page, service);
-  const title = 'How much water does young chilli need?';
-  await page.getByTestId('questionTitle').fill(title);
+  const box = page.getByTestId('questionTitle');
+  await box.fill('How much water does young chilli need?');
   await attachPhoto(page, 'ploughingImg.png');
   await page.getByTestId('chooseCrop').click();
   await chooseCrop(page, 'CHILLI');
   await page.getByTestId('submit').click();
-  await expect(page.getByText('You seem to be offline currently').first()).toBeVisible();
+  const offlineNote = page.getByText('You seem to be offline currently').first();
+  await expect(offlineNote).toBeVisible();
+  await page.getByTestId('delete').click();
+  await expect(page.getByTestId('delete')).toHaveCount(0);
+  await attachPhoto(page, 'plantingImg.png');
+
+  // Until she submits it again, it isn't sent.
+  await context.setOffline(false);
+  await expect.poll(async () => (await callsTo(service, 'upload-post-image')).length).toBe(1);
+  expect(await sentLater(service)).toBe(0);
+  await context.setOffline(true);
+  await box.fill('How much water does young chilli need in May?');
+  await expect(offlineNote).toBeHidden();
+  await page.getByTestId('submit').click();
+  await expect(offlineNote).toBeVisible();
 
   await context.setOffline(false);
-  await expect.poll(() => sentLater(service)).toBe(1);
-  await expect(page.getByTestId('delete')).toHaveCount(1);
-  await page.getByTestId('submit').click();
   await expect(page.getByText('Post submitted successfully')).toBeVisible();
-  await expect(page.getByTestId('post').filter({ hasText: title })).toHaveCount(1);
+  await expect(box).toHaveValue('');
+  await page.getByLabel('Back', { exact: true }).click();
+  const own = page.getByTestId('post').filter({ hasText: 'young chilli' });
+  await expect(own).toHaveCount(1);
+  await expect(own).toContainText('in May');
+  await expect(own.getByTestId('image')).toHaveCount(1);
+  expect(await callsTo(service, 'upload-post-image')).toHaveLength(1);
+});
+
+test('a push into a tab takes nothing of a question, and Back asks what is to become of it', async ({
+  page,
+  service,
+}) => {
+  await openForum(page, service);
+  await openComposer(page);
+  const box = page.getByTestId('questionTitle');
+  await box.fill('Which mango variety bears early?');
+  await page.getByTestId('chooseCrop').click();
+  await chooseCrop(page, 'COTTON');
+  await service.misbehave({ path: 'upload-post-image', delayMs: 1500 });
+  await attachPhoto(page, 'ploughingImg.png');
+  const openTab = () =>
+    sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'RavkoBazaarTab' });
+  await openTab();
+  await expect(page.getByTestId('allAdsTab')).toBeVisible();
+  await expect(box).toBeHidden();
+
+  await page.waitForTimeout(700);
+  await page.goto('/');
+  await page.getByLabel('ravkoPranelTab').click();
+  await openComposer(page);
+  await expect(box).toHaveValue('Which mango variety bears early?');
+  await expect(page.getByTestId('chooseCrop')).toHaveAccessibleName('Cotton');
+  await expect(page.getByTestId('delete')).toHaveCount(1);
+
+  const leave = async (answer: 'Yes' | 'No') => {
+    await page.getByLabel('Back', { exact: true }).click();
+    await page.getByRole('button', { name: answer, exact: true }).click();
+    await openComposer(page);
+  };
+  await leave('Yes');
+  await expect(box).toHaveValue('Which mango variety bears early?');
+  await leave('No');
+  await expect(box).toHaveValue('');
+  await expect(page.getByTestId('delete')).toHaveCount(0);
 });
 
 test('a video page alone is a question, about no crop in particular', async ({ page, service }) => {

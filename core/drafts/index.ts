@@ -31,6 +31,10 @@ export const nameDraft = (key: string) => prefixOf(getSession().userId) + key;
 
 export const readDraft = (name: string): Draft | undefined => drafts.get(name);
 
+/** The name of the draft that holds this value, for work that goes on without the draft's screen. */
+export const findDraft = (isIt: (value: unknown) => boolean): string | undefined =>
+  [...drafts.keys()].find((name) => isIt(drafts.get(name)!.value));
+
 export function watchDrafts(listener: () => void): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);

@@ -241,3 +241,15 @@ export async function requestList<Item>(
   if (!Array.isArray(list)) throw new ServiceError('A list was expected', 200, reply);
   return shape ? noteSent(fit<Item[]>([shape] as never, list), list.length) : (list as Item[]);
 }
+
+/** As `request`, for calls whose reply must be a record: anything else is a failed read. */
+export async function requestRecord<Item extends object>(
+  url: string,
+  { shape, ...options }: RequestOptions & { shape: Shape<Item> },
+): Promise<Item> {
+  const reply = await request<unknown>(url, options);
+  if (!reply || typeof reply !== 'object' || Array.isArray(reply)) {
+    throw new ServiceError('A record was expected', 200, reply);
+  }
+  return fit<Item>(shape, reply);
+}

@@ -190,9 +190,9 @@ export interface FellowFarmer extends Farmer {
 export interface InvitedUsers {
   infoImageUrl?: string;
   invitedUsersCount?: number;
-  steps?: { image: string; content: string }[];
+  steps: { image: string; content: string }[];
   disClaimer?: string;
-  userData?: {
+  userData: {
     profilePic?: string | null;
     badgesData?: Badge | null;
     firstName?: string | null;
@@ -203,7 +203,7 @@ export interface InvitedUsers {
 }
 
 export interface NextBadge {
-  stepsForNextBadge?: string[];
+  stepsForNextBadge: string[];
   offerDetails?: string | null;
 }
 
@@ -217,7 +217,7 @@ export interface ReferralCampaign {
 }
 
 export interface ReferralRanks {
-  topResults?: {
+  topResults: {
     referredUserId: string;
     rank: number;
     profilePic?: string | null;

@@ -1,16 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { MediaItem } from '@/components/media/types';
-
-import type {
-  BrandProfile,
-  CommentData,
-  DiseaseTag,
-  ForumUser,
-  PostData,
-  PostDraft,
-  UserTag,
-} from './types';
+import type { BrandProfile, CommentData, DiseaseTag, ForumUser, PostData, UserTag } from './types';
 
 interface Votes {
   postId: string;
@@ -24,16 +14,11 @@ interface UserPosts {
   userId: string;
 }
 
-/** What the service answers to an upload. */
-export interface UploadReply {
-  data: MediaItem[];
-}
-
 // Posts
 export const GET_POSTS = createAction<{ posts: PostData[]; refresh: boolean }>('GET_POSTS');
 export const GET_POST_BY_ID = createAction<{ post: PostData }>('GET_POST_BY_ID');
 export const CREATE_POST = createAction('CREATE_POST');
-export const CREATE_POST_OFFLINE = createAction<{ title: string }>('CREATE_POST_OFFLINE');
+export const CREATE_POST_OFFLINE = createAction('CREATE_POST_OFFLINE');
 export const UPDATE_POST = createAction('UPDATE_POST');
 export const DELETE_POST = createAction('DELETE_POST');
 export const GET_MY_POSTS_BY_USER_ID = createAction<UserPosts>('GET_MY_POSTS_BY_USER_ID');
@@ -80,11 +65,8 @@ export const GET_POST_DISEASE_TAGS = createAction<{ resData: DiseaseTag[] }>(
 );
 
 // The composer
-export const UPLOAD_IMAGE = createAction<{ resData: UploadReply }>('UPLOAD_IMAGE');
-export const DELETE_IMAGE = createAction('DELETE_IMAGE');
-export const RESET_POSTED_IMAGE_DATA = createAction('RESET_POSTED_IMAGE_DATA');
-export const DRAFT_DATA_TO_STORE = createAction<{ draftedData: PostDraft | null }>(
-  'DRAFT_DATA_TO_STORE',
+export const QUESTION_ON_ITS_WAY = createAction<{ id: string; isOnItsWay: boolean }>(
+  'QUESTION_ON_ITS_WAY',
 );
 
 // Members

@@ -1,5 +1,6 @@
 import { appApi } from '@/core/api';
 import { apiEndpoints } from '@/core/endpoints';
+import { fit } from '@/core/requests';
 
 /** A crop that the feed can be limited to. */
 export interface CropChip {
@@ -20,6 +21,7 @@ export const ravkoPranelApiSlice = appApi.injectEndpoints({
         query: { userId: userId ?? null },
         expects: 'list',
       }),
+      transformResponse: (reply) => fit<CropChip[]>([{ id: '', name: '' }], reply),
     }),
   }),
 });

@@ -28,7 +28,13 @@ type PostsRequest = [
 
 /** A filter of the last run holds on, though it was not applied in this one. */
 export const isFeedFiltered = ({ isFilterApplied, filterData }: RootState['auth']): boolean =>
-  isFilterApplied || filterData.filteredCropZud.length > 0;
+  isFilterApplied ||
+  filterData.filteredCropZud.length > 0 ||
+  filterData.filteredLanguages.some((code) => code !== 'all') ||
+  filterData.mostViewedPosts ||
+  filterData.nearBy ||
+  filterData.yourPosts ||
+  filterData.unsolved;
 
 export function toPostsRequest(query: FeedQuery, auth: RootState['auth']): PostsRequest {
   switch (query.kind) {

@@ -1,10 +1,12 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
 import type { MediaItem } from '@/components';
+import { findDraft, nameDraft, readDraft, writeDraft } from '@/core/drafts';
 import { setStoreAccess, type AppDispatch, type RootState } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import {
   authReducer,
+  loadFilterDataFromFilterRecord,
   updateFilteredDataToStore,
   updateNetworkConnectionFlagToStore,
 } from '@/features/account';
@@ -17,20 +19,11 @@ import {
   fetchPostsApi,
   replayOfflinePost,
 } from '.';
+import { isFeedFiltered } from './feedQueries';
 import { toggleChoice } from './filterChoice';
-import { keepFile } from './pickedFiles';
-import type { PostData, QuestionMedia } from './types';
+import type { PostData, QuestionMedia, WrittenQuestion } from './types';
 
-/** The copies in the app's own folder. */
-const mockFiles = new Set<string>();
-jest.mock('@/platform/files', () => ({
-  files: {
-    documentDirectory: 'file:///own',
-    copyFile: async (_from: string, to: string) => mockFiles.add(to),
-    findFile: async (path: string) => (mockFiles.has(path) ? path : undefined),
-    deleteFile: async (path: string) => mockFiles.delete(path),
-  },
-}));
+jest.mock('@/platform/files', () => ({ files: { findFile: async (path: string) => path } }));
 
 const fetchMock = jest.fn();
 
@@ -90,6 +83,15 @@ test('the feed holds each question once, and no page of the one before', async (
   expect(getState().auth.filterData.filteredCropZud).toEqual([]);
 });
 
+const question = {
+  id: 'q',
+  postTitle: 'Curled leaves',
+  postDescription: '',
+  cropId: 'cotton',
+  cropName: 'Cotton',
+  postMedia: [],
+};
+
 /** The service, or no network at all. Answers by the end of the path and tells what was posted. */
 function serve(replies: Record<string, (sent: RequestInit) => object> | 'offline') {
   const asked: { title: string; medias: MediaItem[] }[] = [];
@@ -103,24 +105,33 @@ function serve(replies: Record<string, (sent: RequestInit) => object> | 'offline
   return asked;
 }
 
-test('what is asked without a network is sent once, with its own picture, and comes back if refused', async () => {
+test('what is asked without a network is sent once, as it was submitted last, and comes back if refused', async () => {
   const { dispatch, getState } = start();
   dispatch({ type: 'AUTHENTICATE', payload: { userId: 'asha', languageCode: 'en' } });
   const connect = (isConnected: boolean) =>
     dispatch(updateNetworkConnectionFlagToStore(isConnected));
-  const ask = (title: string, media: QuestionMedia[] = []) =>
-    dispatch(createPostApi(title, '', 'cotton', media, undefined, 'Cotton'));
-  const pick = (fileName: string) =>
-    keepFile({ fileName, fileType: 'image/jpeg', filePath: `file:///camera/${fileName}` });
+  const ask = (id: string, postTitle: string, postMedia: QuestionMedia[] = []) =>
+    dispatch(createPostApi({ ...question, id, postTitle, postMedia }));
+  const pick = (name: string): QuestionMedia => {
+    const filePath = `file:///own/${name}`;
+    return {
+      mediaUrl: filePath,
+      mediaType: 'image',
+      fileData: { fileName: name, fileType: 'image/jpeg', filePath },
+    };
+  };
+  /** The composer has it open. */
+  const write = (id: string, part: Partial<WrittenQuestion>) =>
+    writeDraft(nameDraft(`question ${id}`), { value: { id, postMedia: [], ...part } });
 
   connect(false);
   serve('offline');
   const waits = appStrings.warningcreatepostnetworkfail;
-  await expect(ask('Curled leaves', [await pick('leaf.jpg')])).rejects.toThrow(waits);
-  await expect(ask('White roots', [await pick('root.jpg')])).rejects.toThrow(waits);
-  await expect(ask('Lottery')).rejects.toThrow(waits);
-  // Pressed again, because the composer still shows it.
-  await expect(ask('Lottery')).rejects.toThrow(waits);
+  await expect(ask('a', 'Curled', [pick('old.jpg')])).rejects.toThrow(waits);
+  await expect(ask('b', 'White roots', [pick('root.jpg')])).rejects.toThrow(waits);
+  await expect(ask('c', 'Lottery')).rejects.toThrow(waits);
+  await expect(ask('a', 'Curled leaves', [pick('leaf.jpg')])).rejects.toThrow(waits);
+  write('b', { postTitle: 'White roots of', state: 'changed' });
 
   connect(true);
   const append = jest.spyOn(FormData.prototype, 'append');
@@ -128,22 +139,24 @@ test('what is asked without a network is sent once, with its own picture, and co
     const { name } = append.mock.lastCall![1] as unknown as File;
     return { data: [{ mediaUrl: `posts/${name}`, mediaType: 'image' }] };
   };
-  const refusal = 'Some irrelevant text detected in title or description';
+  const message = 'Some irrelevant text detected in title or description';
   const asked = serve({
     'upload-post-image': upload,
     'create-offline-post': ({ body }) =>
-      String(body).includes('Lottery') ? { result: 'Error', message: refusal } : {},
+      String(body).includes('Lottery') ? { result: 'Error', message } : {},
   });
   await Promise.all([replayOfflinePost(), replayOfflinePost()]);
-  expect(getState().community.askPranelDraftData?.title).toBe('Lottery');
-  await ask('Curled leaves');
+  const feedComposer = () => readDraft(nameDraft('question Community'))?.value;
+  expect(feedComposer()).toMatchObject({ id: 'c', postTitle: 'Lottery' });
+  await ask('b', 'White roots of cotton', [pick('root.jpg')]);
+  await replayOfflinePost();
 
   expect(asked.map(({ title, medias }) => [title, ...medias.map((item) => item.mediaUrl)])).toEqual(
-    [['Curled leaves', 'posts/leaf.jpg'], ['White roots', 'posts/root.jpg'], ['Lottery']],
+    [['Lottery'], ['Curled leaves', 'posts/leaf.jpg'], ['White roots of cotton', 'posts/root.jpg']],
   );
-  await expect(ask('Lottery')).rejects.toThrow(refusal);
-  expect(await storage.getAllKeys()).toEqual([]);
-  expect([...mockFiles]).toHaveLength(2);
+  expect(findDraft((value) => (value as WrittenQuestion).id === 'b')).toBeUndefined();
+  expect(getState().community.questionsOnTheirWay).toEqual([]);
+  expect(await storage.getJson('createPostData')).toBeNull();
 });
 
 test('a question that finds no network before its farmer signs out waits for her', async () => {
@@ -153,10 +166,10 @@ test('a question that finds no network before its farmer signs out waits for her
   signIn('asha');
   let giveUp = () => {};
   fetchMock.mockReturnValueOnce(new Promise((_, reject) => (giveUp = () => reject(new Error()))));
-  const question = dispatch(createPostApi('Curled leaves', '', 'c', [], undefined, 'Cotton'));
+  const asking = dispatch(createPostApi(question));
   signIn('ravi');
   giveUp();
-  await expect(question).rejects.toThrow(appStrings.warningcreatepostnetworkfail);
+  await expect(asking).rejects.toThrow(appStrings.warningcreatepostnetworkfail);
 
   const asked = serve({});
   await replayOfflinePost();
@@ -174,3 +187,25 @@ test.each([
 ])('%j after a press on %s', (chosen, pressed, expected) => {
   expect(toggleChoice(chosen, pressed)).toEqual(expected);
 });
+
+test.each([
+  [['te'], 'latest', true],
+  [['all'], 'popular', true],
+  [['all'], 'latest', false],
+] as const)(
+  'a filter of the last run, %j and %s, is in force: %s',
+  (languages, order, expected) => {
+    const { dispatch, getState } = start();
+    dispatch(
+      loadFilterDataFromFilterRecord({
+        cropZudFilter: [],
+        cropsFilter: [],
+        languagesFilter: [...languages],
+        myPosts: false,
+        unSolved: false,
+        sortBy: order,
+      }),
+    );
+    expect(isFeedFiltered(getState().auth)).toBe(expected);
+  },
+);

@@ -8,14 +8,7 @@ export {
   updateCommentLevelSolvedApi,
   updateCommentVoteApi,
 } from './actions/comments';
-export {
-  PictureRefused,
-  deletePostedImageApi,
-  draftAskPranelData,
-  resetPostedImageFromStore,
-  uploadAskPranelFileDataApi,
-  uploadPostedImageApi,
-} from './actions/composer';
+export { deletePostedImageApi, uploadPostedImageApi } from './actions/media';
 export {
   updateInitialPostsLoadFlagToStore,
   updatePageIndexFlagToStore,
@@ -59,4 +52,5 @@ export { usePostCard } from './hooks/usePostCard';
 export { openMemberPosts } from './openMemberPosts';
 export { commentsReducer, communityReducer } from './reducer';
 export { communitySaving } from './saving';
+export { personShape } from './shapes';
 export type * from './types';

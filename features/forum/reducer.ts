@@ -8,11 +8,10 @@ import type { CommentsState, CommunityState, PostData } from './types';
 const initialState: CommunityState = {
   posts: [],
   post: {},
-  postedImageUrl: null,
   myPosts: [],
   personPosts: [],
   personPostsOf: null,
-  askPranelDraftData: null,
+  questionsOnTheirWay: [],
   similarPosts: [],
   similarPostsOf: null,
   reloadPostsFlag: false,
@@ -31,12 +30,12 @@ const initialState: CommunityState = {
 
 /**
  * The list after a page has arrived. A question that came in above has moved the others down, so the
- * next page can begin with what the list already holds. An empty entry costs only itself.
+ * next page can begin with what the list already holds.
  */
 function withPage(list: PostData[], page: PostData[], refresh: boolean): PostData[] {
   const before = refresh ? [] : list;
   const seen = new Set(before.map(({ id }) => id));
-  const isNew = (post: PostData | null) => !!post && !seen.has(post.id) && seen.add(post.id);
+  const isNew = ({ id }: PostData) => !seen.has(id) && seen.add(id);
   return [...before, ...page.filter(isNew)];
 }
 
@@ -132,16 +131,9 @@ export const communityReducer = createReducer(initialState, (builder) => {
     })
 
     // The composer
-    .addCase(actions.UPLOAD_IMAGE, (state, { payload }) => {
-      state.postedImageUrl = payload.resData.data[0] ?? null;
-    })
-    .addCase(actions.CREATE_POST_OFFLINE, (state, { payload }) => {
-      state.postedImageUrl = null;
-      // Another question may have been begun since.
-      if (state.askPranelDraftData?.title === payload.title) state.askPranelDraftData = null;
-    })
-    .addCase(actions.DRAFT_DATA_TO_STORE, (state, { payload }) => {
-      state.askPranelDraftData = payload.draftedData;
+    .addCase(actions.QUESTION_ON_ITS_WAY, (state, { payload: { id, isOnItsWay } }) => {
+      const others = state.questionsOnTheirWay.filter((other) => other !== id);
+      state.questionsOnTheirWay = isOnItsWay ? [...others, id] : others;
     })
 
     // Members
@@ -173,21 +165,7 @@ export const communityReducer = createReducer(initialState, (builder) => {
     })
     .addCase(actions.UPDATE_POSTS_SCROLL_TO_TOP_FLAG, (state, { payload }) => {
       state.postsScrollFlag = payload.scrollFlag;
-    })
-
-    .addMatcher(
-      ({ type }) =>
-        [
-          actions.CREATE_POST.type,
-          actions.UPDATE_POST.type,
-          actions.DELETE_POST.type,
-          actions.DELETE_IMAGE.type,
-          actions.RESET_POSTED_IMAGE_DATA.type,
-        ].includes(type),
-      (state) => {
-        state.postedImageUrl = null;
-      },
-    );
+    });
 });
 
 const noComments: CommentsState = { comments: [], postId: null };
@@ -196,7 +174,7 @@ export const commentsReducer = createReducer(noComments, (builder) => {
   builder
     .addCase(USER_DATA_CLEARED, () => noComments)
     .addCase(actions.GET_COMMENTS_BY_POST_ID, (state, { payload }) => {
-      state.comments = payload.comments.filter(Boolean);
+      state.comments = payload.comments;
       state.postId = payload.postId;
     })
     .addCase(actions.UPDATE_COMMENT_VOTE, (state, { payload }) => {

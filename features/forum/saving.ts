@@ -2,8 +2,9 @@ import { createTransform } from 'redux-persist';
 
 import type { CommunityState } from './types';
 
-/** What one part of the app asks of another concerns this run only. */
+/** What is under way, and what one part of the app asks of another, concerns this run only. */
 const flags = [
+  'questionsOnTheirWay',
   'reloadPostsFlag',
   'resetPageIndexFlag',
   'initialPostsLoadFlag',

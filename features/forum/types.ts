@@ -15,15 +15,15 @@ export interface PostData {
   userId: string;
   users: ForumUser[];
   title: string;
-  description?: string | null;
+  description: string;
   crops: CatalogueCrop[];
   /** Crop, district, state, country, postcode, language. */
-  tags: (string | null)[];
+  tags: string[];
   media: MediaItem[];
   /** Ids of those who clapped. */
-  upvotes?: string[] | null;
+  upvotes: string[];
   /** Ids of those who opened it. */
-  viewedUsers?: string[] | null;
+  viewedUsers: string[];
   replyCount: number;
   postedAt: string;
   isDeleted: boolean;
@@ -38,7 +38,7 @@ export interface CommentData {
   commentedAt: string;
   /** The text with its mentions marked up, as the mention input writes it. */
   commentFormat: string;
-  upvotes?: string[] | null;
+  upvotes: string[];
 }
 
 /** Somebody who can be mentioned with "@". */
@@ -55,25 +55,30 @@ export interface DiseaseTag {
   imageUrl?: string | null;
 }
 
-/** Media of a question that is being written. What was picked without a network has its file with it. */
+/** Media of a question that is being written. A file that isn't uploaded yet stands with it. */
 export interface QuestionMedia extends MediaItem {
   /** In a place of the app's own. */
   fileData?: UploadFile;
 }
 
-export interface PostDraft {
-  title?: string;
-  description?: string;
-  postedImages?: QuestionMedia[];
-}
-
-/** A question that found no network, as it waits under `createPostData`. */
-export interface WaitingQuestion {
+/** A question that isn't asked yet, as its composer keeps it. */
+export interface WrittenQuestion {
+  /** Its own from the first letter on, however often it is changed and submitted. */
+  id?: string;
   postTitle: string;
   postDescription: string;
-  cropId: string;
-  postMedia: QuestionMedia[];
+  cropId?: string;
+  cropName?: string;
+  postMedia: readonly QuestionMedia[];
   cropDocResultId?: string;
+  /** Submitted without a network. What was changed since isn't sent until it is submitted again. */
+  state?: 'waiting' | 'changed';
+}
+
+/** The same as it waits for the network under `createPostData`. */
+export interface WaitingQuestion extends WrittenQuestion {
+  id: string;
+  cropId: string;
   cropName: string;
 }
 
@@ -88,14 +93,12 @@ export interface CommunityState {
   posts: PostData[];
   /** The open post; empty while none is. */
   post: Partial<PostData>;
-  /** What the composer uploaded last. */
-  postedImageUrl: MediaItem | null;
   myPosts: PostData[];
   personPosts: PostData[];
   /** Whose they are. */
   personPostsOf: string | null;
-  /** A question that was left unsent. */
-  askPranelDraftData: PostDraft | null;
+  /** Ids of the written questions that are being sent. */
+  questionsOnTheirWay: string[];
   similarPosts: PostData[];
   /** The question that they are like, as `similarPostsKey` names it. */
   similarPostsOf: string | null;

@@ -30,6 +30,7 @@ export const fetchMyAlertsByPageIndexApi =
   (dispatch, getState) =>
     withFailureText('erroralerts', async () => {
       const alertsData = await requestList<UserAlert>(apiEndpoints.getAlertsUrl, {
+        shape: { id: '', notificationId: '', type: '' },
         query: { userId: getState().auth.userId, pagenum, pagesize },
         version: '2.0',
         signal,

@@ -1,5 +1,5 @@
 import { recordErrorHandler } from '@/core/errors';
-import { navigate } from '@/core/navigation';
+import type { navigate as navigateAnywhere } from '@/core/navigation';
 import { appStrings, type StringKey } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import { isWebAddress } from '@/core/utils';
@@ -8,8 +8,8 @@ import { openUnlessGone } from './openUnlessGone';
 import type { UserAlert } from './types';
 
 interface Way {
-  /** Whether the farmer still looks at the inbox: a slow network may answer after she has left. */
-  isWaiting: () => boolean;
+  /** The inbox's own: a slow network may answer after she has left. */
+  navigate: typeof navigateAnywhere;
   /** Shows a text on the inbox itself. */
   showText: (text: { title: string; description: string }) => void;
 }
@@ -20,31 +20,29 @@ interface AlertKind {
   open: (alert: UserAlert, way: Way) => Promise<void> | void;
 }
 
-const openPost: AlertKind['open'] = ({ postId, commentId }, { isWaiting }) =>
-  openUnlessGone('post', postId ?? '', () => {
-    if (!isWaiting()) return;
+const openPost: AlertKind['open'] = ({ postId, commentId }, { navigate }) =>
+  openUnlessGone('post', postId ?? '', () =>
     navigate('CommunityReply', {
       postId: postId ?? '',
       showEditButton: false,
       navFrom: 'Home',
       focusCommentField: false,
       commentId: commentId ?? null,
-    });
-  });
+    }),
+  );
 
-const openAd: AlertKind['open'] = ({ postId, commentId }, { isWaiting }) =>
-  openUnlessGone('ad', postId ?? '', () => {
-    if (!isWaiting()) return;
+const openAd: AlertKind['open'] = ({ postId, commentId }, { navigate }) =>
+  openUnlessGone('ad', postId ?? '', () =>
     navigate('SingleAd', {
       paramAdId: postId ?? '',
       navFrom: 'HOME',
       showComments: true,
       commentId: commentId ?? null,
       showRelatedAds: true,
-    });
-  });
+    }),
+  );
 
-function openPage({ title, message }: UserAlert) {
+function openPage({ title, message }: UserAlert, { navigate }: Way) {
   const address = (message ?? '').trim().replace(/^www\./i, 'https://www.');
   if (isWebAddress(address)) navigate('Browser', { title: title ?? '', webUrl: address });
   else showToaster(appStrings.errorboundarybrowser, 'LONG', 'TOP', 'ERROR');
@@ -56,7 +54,7 @@ const userAlertTypes: Readonly<Record<string, AlertKind>> = {
   clap: { deed: 'clapped', open: openPost },
   follower: {
     deed: 'followingyou',
-    open: () => navigate('Follow', { defaultTabCode: 'followerTab' }),
+    open: (_alert, { navigate }) => navigate('Follow', { defaultTabCode: 'followerTab' }),
   },
   followerpost: { deed: 'followerpost', open: openPost },
   followercomment: { deed: 'newanswer', open: openPost },

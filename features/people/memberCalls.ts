@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/core/endpoints';
-import { request, withFailureText } from '@/core/requests';
-import type { ForumUser } from '@/features/forum';
+import { request, requestRecord, withFailureText } from '@/core/requests';
+import { personShape, type ForumUser } from '@/features/forum';
 
 const headers = { 'Content-Type': 'application/json' };
 
@@ -11,7 +11,8 @@ export const getPostUserDetailsByUserIdApi = (
   language: string,
 ): Promise<ForumUser> =>
   withFailureText('errorgetuserdata', () =>
-    request<ForumUser>(apiEndpoints.getUserDataByIdUrl, {
+    requestRecord<ForumUser>(apiEndpoints.getUserDataByIdUrl, {
+      shape: personShape,
       query: { Id: userId },
       accessToken,
       language,

@@ -81,6 +81,17 @@ test('a push about a deleted question opens nothing', async () => {
   expect(opened).not.toHaveBeenCalled();
 });
 
+test('a push that was looked up for long opens nothing over a newer one', async () => {
+  global.fetch = jest.fn(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    return new Response('{"id":"old"}');
+  });
+  onForegroundNotificationClicked(tap({ notificationType: 'ravko-pranel', postId: 'old' }));
+  onForegroundNotificationClicked(tap({ notificationType: 'ravkotivorannews', newsId: 'new' }));
+  await new Promise((resolve) => setTimeout(resolve, 60));
+  expect(opened.mock.calls).toEqual([['NewsInner', { newsId: 'new', ...source }]]);
+});
+
 test('a type without a row opens the address of the push, or asks for an update', () => {
   const home = ['Home', { notificationContext: 'updateApp', ...source }];
   const store = (redirectUrl: string) => [

@@ -28,7 +28,8 @@ export const files: Files = {
     remember(to, content);
   },
   async findFile(path) {
-    const held = addresses.get(path);
+    // What was picked, and not copied, can be read as it is.
+    const held = path.startsWith('blob:') ? path : addresses.get(path);
     if (held) {
       return held;
     }

@@ -16,6 +16,7 @@ import {
   updateFilteredCropsInFilterRecord,
   type FilterRecord,
 } from '../filterRecord';
+import { cropShape } from '../shapes';
 import type { Crop, SortOrder } from '../types';
 import { loadFirstPosts } from './firstPosts';
 
@@ -60,6 +61,7 @@ export const fetchUserFilteredCropsByCropZudApi =
       const isLatestLanguage = beginCropNames();
       const { filteredCropZud } = getState().auth.filterData;
       const userFilteredCrops = await requestList<Crop>(apiEndpoints.getFilteredCropsWithZudUrl, {
+        shape: cropShape,
         query: { filterCropZud: filteredCropZud },
         version: '2.0',
         language,

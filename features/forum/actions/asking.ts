@@ -1,182 +1,148 @@
-import type { MediaItem } from '@/components';
+import { dropDraft, saveDrafts, writeDraft } from '@/core/drafts';
 import { apiEndpoints } from '@/core/endpoints';
 import { POST_REFUSED, withRefusalText } from '@/core/refusals';
-import { isRefusedForGood, NETWORK_FAILED, request, withFailureText } from '@/core/requests';
+import {
+  isRefusedForGood,
+  NETWORK_FAILED,
+  request,
+  startAndForget,
+  withFailureText,
+} from '@/core/requests';
 import { dispatchToStore, getStoreState, type AppThunk } from '@/core/state';
 import { getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
-import { saveDataToAsyncStoreWhenInOffline, sendOfflineWork, type WorkSender } from '@/core/utils';
-import { files } from '@/platform/files';
+import {
+  forgetOfflineWork,
+  saveDataToAsyncStoreWhenInOffline,
+  sendOfflineWork,
+  type WorkSender,
+} from '@/core/utils';
 
-import { CREATE_POST, CREATE_POST_OFFLINE } from '../actionTypes';
-import { dropFiles, keepFile } from '../pickedFiles';
-import type { QuestionMedia, WaitingQuestion } from '../types';
-import { draftAskPranelData, PictureRefused, uploadAskPranelFileDataApi } from './composer';
+import { CREATE_POST, CREATE_POST_OFFLINE, QUESTION_ON_ITS_WAY } from '../actionTypes';
+import type { WaitingQuestion } from '../types';
+import { findWritten, showInFeed } from '../written';
+import { updateReloadPostsFlagToStore } from './flags';
+import { uploadMedia } from './media';
 import { newQuestionBody } from './writing';
 
 /** Where questions wait for the network. */
 const WAITING_QUESTIONS = 'createPostData';
 
-/** The same question has the same id, however often it is tried. */
-const idOf = ({ postTitle, cropId, postMedia }: WaitingQuestion) =>
-  JSON.stringify([
-    postTitle.trim(),
-    cropId,
-    ...postMedia.filter(({ mediaType }) => mediaType === 'youtube').map(({ mediaUrl }) => mediaUrl),
-  ]);
+/** A dead line never answers: the question waits then, and its photos go on uploading. */
+const PATIENCE_MS = 120_000;
 
-/**
- * What became of the questions that the open composer has handed over to wait. It still shows them,
- * so they may be submitted again, before or after they were sent. An error is a refusal for good.
- */
-const outcomes = new Map<string, 'waiting' | 'sent' | Error>();
-
-let openComposers = 0;
-
-/** For a composer that begins anew; what it gives is called when the composer closes. */
-export function beginComposer() {
-  outcomes.clear();
-  openComposers += 1;
-  return () => {
-    openComposers -= 1;
-  };
+function withPatience<Result>(work: Promise<Result>): Promise<Result> {
+  let timer: ReturnType<typeof setTimeout>;
+  const end = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error(NETWORK_FAILED)), PATIENCE_MS);
+  });
+  return Promise.race([work, end]).finally(() => clearTimeout(timer));
 }
 
-/** Keeps a question for later, with files of its own, for the farmer who has asked it. */
-const keepQuestion = (question: WaitingQuestion, farmer: ReturnType<typeof getSession>) =>
-  withFailureText('errorcreatepost', async () => {
-    const postMedia = await Promise.all(
-      question.postMedia.map(({ fileData, ...item }) =>
-        fileData ? keepFile(fileData, `waiting-${fileData.filePath.split('/').pop()}`) : item,
-      ),
-    );
-    await saveDataToAsyncStoreWhenInOffline(
-      WAITING_QUESTIONS,
-      { ...question, postMedia },
-      idOf(question),
-      farmer,
-    );
-    outcomes.set(idOf(question), 'waiting');
-  });
+const findById = (id: string) => findWritten((question) => question.id === id);
 
-/** Asks a question. Without a network it is kept and sent later, and the farmer is told so. */
-export const createPostApi =
-  (
-    title: string,
-    description: string,
-    cropId: string,
-    media: QuestionMedia[],
-    cropDocResultId: string | undefined,
-    cropName: string,
-  ): AppThunk<Promise<void>> =>
+/** Sends a question once at a time. Its composer is closed to changes meanwhile, and empty afterwards. */
+const sendAlone =
+  (id: string, send: () => Promise<void>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const question: WaitingQuestion = {
-      postTitle: title,
-      postDescription: description,
-      cropId,
-      postMedia: media,
-      cropDocResultId,
-      cropName,
-    };
-    const id = idOf(question);
-    // She may have signed out by the time that the network gives up.
-    const farmer = getSession();
-    const known = outcomes.get(id);
-    const hasFile = media.some(({ fileData }) => fileData);
-    if (known === 'waiting' || (!known && hasFile)) {
-      // Media may have been added since. None means that a change of the network took them away.
-      if (media.length) await keepQuestion(question, farmer);
-      await replayOfflinePost();
+    if (getState().community.questionsOnTheirWay.includes(id)) {
+      throw new Error('The question is on its way already');
     }
-    const outcome = outcomes.get(id);
-    if (outcome === 'waiting') throw new Error(appStrings.warningcreatepostnetworkfail);
-    outcomes.delete(id);
-    if (outcome instanceof Error) throw outcome;
+    dispatch(QUESTION_ON_ITS_WAY({ id, isOnItsWay: true }));
+    try {
+      await send();
+      const written = findById(id);
+      if (written) {
+        dropDraft(written.name);
+        // An app that is ended now must not offer it again.
+        startAndForget(saveDrafts);
+      }
+    } finally {
+      dispatch(QUESTION_ON_ITS_WAY({ id, isOnItsWay: false }));
+    }
+  };
 
-    if (outcome !== 'sent') {
-      const body = newQuestionBody(
+const ask =
+  (url: string, question: WaitingQuestion): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { postTitle: title, postDescription: description, cropId, cropName } = question;
+    const media = await dispatch(uploadMedia(question.postMedia));
+    await request(url, {
+      method: 'POST',
+      body: newQuestionBody(
         getState(),
         { title, description, cropId, media, cropName },
-        cropDocResultId,
-      );
-      try {
-        await withRefusalText('createPostApi', 'errorcreatepost', POST_REFUSED, () =>
-          request(apiEndpoints.createPostUrl, { method: 'POST', body }),
-        );
-      } catch (failure) {
-        const { cause } = failure as Error;
-        if ((cause as Error).message !== NETWORK_FAILED) throw failure;
-        await keepQuestion(question, farmer);
-        throw new Error(appStrings.warningcreatepostnetworkfail, { cause });
-      }
-    }
-    dispatch(CREATE_POST());
+        question.cropDocResultId,
+      ),
+      outlivesSignOut: true,
+    });
   };
+
+/**
+ * Asks a question. Without a network it waits, in place of what has waited under its id, and the farmer
+ * is told so.
+ */
+export const createPostApi =
+  (question: WaitingQuestion): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(
+      sendAlone(question.id, async () => {
+        // She may have signed out by the time that the network gives up.
+        const farmer = getSession();
+        try {
+          await withRefusalText('createPostApi', 'errorcreatepost', POST_REFUSED, async () => {
+            const postMedia = await withPatience(dispatch(uploadMedia(question.postMedia)));
+            await dispatch(ask(apiEndpoints.createPostUrl, { ...question, postMedia }));
+          });
+        } catch (failure) {
+          const { cause } = failure as Error;
+          if ((cause as Error).message !== NETWORK_FAILED) {
+            forgetOfflineWork(WAITING_QUESTIONS, question.id);
+            throw failure;
+          }
+          await withFailureText('errorcreatepost', () =>
+            saveDataToAsyncStoreWhenInOffline(WAITING_QUESTIONS, question, question.id, farmer),
+          );
+          const written = findById(question.id);
+          if (written) writeDraft(written.name, { value: { ...question, state: 'waiting' } });
+          throw new Error(appStrings.warningcreatepostnetworkfail, { cause });
+        }
+        forgetOfflineWork(WAITING_QUESTIONS, question.id);
+        dispatch(CREATE_POST());
+      }),
+    );
 
 /** Sends a question that has waited for the network. */
 export const createPostOfflineApi =
-  (
-    title: string,
-    description: string,
-    cropId: string,
-    media: MediaItem[],
-    cropDocResultId: string | undefined,
-    cropName: string,
-  ): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
-    withRefusalText('createPostOfflineApi', 'errorcreatepost', POST_REFUSED, async () => {
-      const question = { title, description, cropId, media, cropName };
-      await request(apiEndpoints.createPostOfflineUrl, {
-        method: 'POST',
-        body: newQuestionBody(getState(), question, cropDocResultId),
-        outlivesSignOut: true,
-      });
-      dispatch(CREATE_POST_OFFLINE({ title }));
-    });
-
-/** What the service has for an item: itself, or what its file becomes there. */
-async function uploadWaiting({ fileData, ...item }: QuestionMedia): Promise<MediaItem[]> {
-  // A file of the phone says nothing to anybody else.
-  if (!fileData) return /^(file|content|blob):/.test(item.mediaUrl) ? [] : [item];
-  const filePath = await files.findFile(fileData.filePath);
-  if (!filePath) return [];
-  try {
-    return await uploadAskPranelFileDataApi({ ...fileData, filePath }, getSession().accessToken);
-  } catch (error) {
-    const isRefused = error instanceof PictureRefused;
-    if (!isRefused && !isRefusedForGood(error)) throw error;
-    // The question itself can still be answered.
-    const text = isRefused ? error.message : appStrings.erroruploadimage;
-    showToaster(text, 'EXTRALONG', 'TOP', 'ERROR');
-    return [];
-  }
-}
+  (question: WaitingQuestion): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(
+      sendAlone(question.id, () =>
+        withRefusalText('createPostOfflineApi', 'errorcreatepost', POST_REFUSED, async () => {
+          await dispatch(ask(apiEndpoints.createPostOfflineUrl, question));
+          dispatch(CREATE_POST_OFFLINE());
+        }),
+      ),
+    );
 
 const questionSender: WorkSender<WaitingQuestion> = {
-  async send({ postTitle, postDescription, cropId, postMedia, cropDocResultId, cropName }) {
-    const media: MediaItem[] = [];
-    for (const item of postMedia) media.push(...(await uploadWaiting(item)));
-    await dispatchToStore(
-      createPostOfflineApi(postTitle, postDescription, cropId, media, cropDocResultId, cropName),
-    );
+  async send(question) {
+    const written = findById(question.id);
+    if (written?.question.state === 'changed') throw new Error('The farmer is changing it');
+    await dispatchToStore(createPostOfflineApi(question));
+    if (!written) return;
+    // It has just gone from the composer that showed it.
+    dispatchToStore(updateReloadPostsFlagToStore(true));
+    showToaster(appStrings.successpostedsucessfully, 'SHORT', 'TOP', 'SUCCESS');
   },
   isFinal: ({ message, cause }) => message === POST_REFUSED || isRefusedForGood(cause),
-  onSent(question) {
-    dropFiles(question.postMedia);
-    outcomes.set(idOf(question), 'sent');
-  },
-  /** The question goes back to the composer, as its draft. */
+  /** The question is being written again. */
   onRefused(question, refusal) {
-    const { postTitle, postDescription, postMedia } = question;
+    const written = findById(question.id);
+    if (written) writeDraft(written.name, { value: { ...written.question, state: undefined } });
+    else if (!showInFeed({ ...question, state: undefined })) return false;
     const text = refusal === POST_REFUSED ? refusal : appStrings.errorcreatepost;
-    const draft = getStoreState()?.community.askPranelDraftData;
-    const isInComposer = outcomes.has(idOf(question));
-    if (isInComposer) outcomes.set(idOf(question), new Error(text));
-    // Another question has the place of the draft, or is being written and ends with that place
-    // empty. This one waits until it is free.
-    if ((draft && draft.title !== postTitle) || (openComposers && !isInComposer)) return false;
-    dispatchToStore(draftAskPranelData(postTitle, postDescription, postMedia));
     showToaster(text, 'EXTRALONG', 'TOP', 'WARNING');
     return true;
   },

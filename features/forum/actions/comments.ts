@@ -12,6 +12,7 @@ import {
   UPDATE_COMMENT_VOTE,
 } from '../actionTypes';
 import { createReadings } from '../readings';
+import { commentShape } from '../shapes';
 import type { CommentData } from '../types';
 
 const readings = createReadings();
@@ -23,6 +24,7 @@ export const fetchCommentsByPostIdApi =
     withFailureText('errorfetchcomments', async () => {
       const isCurrent = readings.begin();
       const comments = await requestList<CommentData>(apiEndpoints.getCommentsByPostIdUrl, {
+        shape: commentShape,
         query: { postId },
         signal,
       });

@@ -1,5 +1,11 @@
 import { apiEndpoints } from '@/core/endpoints';
-import { request, requestList, ServiceError, withFailureText } from '@/core/requests';
+import {
+  request,
+  requestList,
+  requestRecord,
+  ServiceError,
+  withFailureText,
+} from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
 import {
@@ -21,6 +27,7 @@ import {
   UPDATE_SIMILAR_POST_DATA_TO_STORE,
 } from '../actionTypes';
 import { createReadings } from '../readings';
+import { personShape, postShape, tagShape } from '../shapes';
 import type { BrandProfile, DiseaseTag, ForumUser, PostData, UserTag } from '../types';
 
 const json = { 'Content-Type': 'application/json' };
@@ -31,8 +38,6 @@ const readings = {
   personPosts: createReadings(),
   similarPosts: createReadings(),
   openPost: createReadings(),
-  userTags: createReadings(),
-  diseaseTags: createReadings(),
 };
 
 const isFirst = (pagenum?: number) => !pagenum || pagenum === 1;
@@ -64,6 +69,7 @@ export const fetchPostsApi =
       const { userId, locData } = getState().auth;
       const [longitude, latitude] = locData.coordinates;
       const posts = await requestList<PostData>(apiEndpoints.getPostsUrl, {
+        shape: postShape,
         query: {
           pagesize,
           pagenum,
@@ -91,11 +97,12 @@ export const fetchPostsApi =
     });
 
 async function readPost(id: string, signal?: AbortSignal): Promise<PostData> {
-  const post = await request<PostData | null>(apiEndpoints.getPostByIdUrl, {
+  const post = await requestRecord<PostData>(apiEndpoints.getPostByIdUrl, {
+    shape: postShape,
     query: { id },
     signal,
   });
-  if (!post?.id) throw new ServiceError('A post was expected', 200, post);
+  if (!post.id) throw new ServiceError('A post was expected', 200, post);
   return post;
 }
 
@@ -143,6 +150,7 @@ export const fetchPostsByUserIdApi =
       const refresh = isFirst(pagenum);
       const isCurrent = readings[list].begin(refresh);
       const userPosts = await requestList<PostData>(apiEndpoints.getPostsUrl, {
+        shape: postShape,
         query: { userId, pagesize, pagenum },
         signal,
       });
@@ -177,6 +185,7 @@ export const fetchSimilarPostsApi =
       const refresh = isFirst(pagenum);
       const isCurrent = readings.similarPosts.begin(refresh);
       const similarPosts = await requestList<PostData>(apiEndpoints.seeSimilarPostsUrl, {
+        shape: postShape,
         query: { title, cropId, pagesize, pagenum },
         signal,
       });
@@ -199,34 +208,38 @@ export const getHasLatestPostsFlagApi = (): AppThunk<Promise<void>> => (dispatch
 
 /** Who can be mentioned in the comments of a post. */
 export const getPostUserTagsApi =
-  (postId: string): AppThunk<Promise<void>> =>
+  (postId: string, signal?: AbortSignal): AppThunk<Promise<UserTag[]>> =>
   (dispatch) =>
     withFailureText('errorfetchpostusertags', async () => {
-      const isCurrent = readings.userTags.begin();
       const resData = await requestList<UserTag>(apiEndpoints.getPostUserTagsUrl, {
+        shape: tagShape,
         query: { postId },
         version: '2.0',
         language: true,
         sendUserId: true,
         headers: json,
+        signal,
       });
-      if (isCurrent()) dispatch(GET_POST_USER_TAGS({ resData }));
+      dispatch(GET_POST_USER_TAGS({ resData }));
+      return resData;
     });
 
 /** Which diseases can be tagged in the comments of a post. */
 export const getPostDiseaseTagsApi =
-  (postId: string): AppThunk<Promise<void>> =>
+  (postId: string, signal?: AbortSignal): AppThunk<Promise<DiseaseTag[]>> =>
   (dispatch) =>
     withFailureText('errorfetchpostdiseasetags', async () => {
-      const isCurrent = readings.diseaseTags.begin();
       const resData = await requestList<DiseaseTag>(apiEndpoints.getPostDiseaseTagsUrl, {
+        shape: tagShape,
         query: { postId },
         version: '2.0',
         language: true,
         sendUserId: true,
         headers: json,
+        signal,
       });
-      if (isCurrent()) dispatch(GET_POST_DISEASE_TAGS({ resData }));
+      dispatch(GET_POST_DISEASE_TAGS({ resData }));
+      return resData;
     });
 
 export const getFollowerUsersByUserIdApi =
@@ -234,6 +247,7 @@ export const getFollowerUsersByUserIdApi =
   (dispatch) =>
     withFailureText('errorfollowersdetails', async () => {
       const followersData = await requestList<ForumUser>(apiEndpoints.getFollowersUserUrl, {
+        shape: personShape,
         query: { userId },
         version: '2.0',
         headers: json,
@@ -247,6 +261,7 @@ export const getFollowingUsersByUserIdApi =
   (dispatch) =>
     withFailureText('errorfollowingdetails', async () => {
       const followingData = await requestList<ForumUser>(apiEndpoints.getFollowingUserUrl, {
+        shape: personShape,
         query: { userId },
         version: '2.0',
         headers: json,
@@ -276,7 +291,8 @@ export const getMentionedUserDataByUserId = (
   accessToken: string,
 ): Promise<ForumUser> =>
   withFailureText('errorgetuserdata', () =>
-    request<ForumUser>(apiEndpoints.getMentionedUserByIdUrl, {
+    requestRecord<ForumUser>(apiEndpoints.getMentionedUserByIdUrl, {
+      shape: personShape,
       query: { userId },
       version: '2.0',
       accessToken,

@@ -18,6 +18,8 @@ import {
   UPDATE_SIMILAR_POSTS_VOTE,
   UPDATE_VIEWED_USER,
 } from '../actionTypes';
+import type { QuestionMedia } from '../types';
+import { uploadMedia } from './media';
 
 export interface Question {
   title: string;
@@ -74,12 +76,13 @@ export const updatePostApi =
     title: string,
     description: string,
     cropId: string,
-    media: MediaItem[],
+    media: readonly QuestionMedia[],
     cropName: string,
   ): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withRefusalText('updatePostApi', 'errorupdatepost', POST_REFUSED, async () => {
-      const question = { title, description, cropId, media, cropName };
+      const uploaded = await dispatch(uploadMedia(media));
+      const question = { title, description, cropId, media: uploaded, cropName };
       await request(apiEndpoints.updatePostUrl, {
         method: 'PUT',
         body: { id: postId, ...questionBody(getState(), question) },

@@ -13,12 +13,14 @@ interface AttachMediaProps {
   media: Composer['media'];
   /** The question's, over the full-screen viewers. */
   title: string;
+  /** The question is on its way, with what it has. */
+  isLocked: boolean;
   /** Further tiles of the row. */
   children?: ReactNode;
 }
 
 /** What is attached to the question that is being written, and the tiles that attach more. */
-export function AttachMedia({ media, title, children }: AttachMediaProps) {
+export function AttachMedia({ media, title, isLocked, children }: AttachMediaProps) {
   const videoDuration = useAppSelector(({ auth }) => auth.appSettings.videoDuration);
   const maxImageCount = useAppSelector(({ auth }) => auth.appSettings.ravkoPranelImageUploadCount);
   const { items, isUploading, cameraGalleryHandler } = media;
@@ -29,7 +31,7 @@ export function AttachMedia({ media, title, children }: AttachMediaProps) {
   const hasVideoPage = items.some(({ mediaType }) => mediaType === 'youtube');
   const remove = (address: string) => {
     const item = items[shown.findIndex(({ mediaUrl }) => mediaUrl === address)];
-    if (item) void media.deletePostedImageHandler(item);
+    if (item && !isLocked) media.deletePostedImageHandler(item);
   };
 
   return (
@@ -39,11 +41,11 @@ export function AttachMedia({ media, title, children }: AttachMediaProps) {
           attached={items}
           videoDuration={videoDuration}
           maxImageCount={maxImageCount}
-          disablePress={hasVideoPage}
+          disablePress={isLocked || hasVideoPage}
           onPick={(kind) => void cameraGalleryHandler(kind)}
         />
         <YouTubeTile
-          disablePress={items.length > 0 && !hasVideoPage}
+          disablePress={isLocked || (items.length > 0 && !hasVideoPage)}
           onYouTubeLinkSave={media.onYouTubeLinkSaveHandler}
         />
         {children}

@@ -9,7 +9,7 @@ import { appColors } from '@/core/theme';
 import { ShrinkingButton } from './ShrinkingButton';
 
 interface ClapButtonProps {
-  upvotes: readonly string[] | null | undefined;
+  upvotes: readonly string[];
   /** Claps, or takes the clap back. */
   onVote: (isLike: boolean) => void;
   shrinksTo?: number;
@@ -20,7 +20,7 @@ interface ClapButtonProps {
 /** A thumb that is filled once the farmer has clapped. It changes when the service has answered. */
 export function ClapButton({ upvotes, onVote, shrinksTo = 0.5, style, children }: ClapButtonProps) {
   const userId = useAppSelector(({ auth }) => auth.userId);
-  const isClapped = !!userId && !!upvotes?.includes(userId);
+  const isClapped = !!userId && upvotes.includes(userId);
   return (
     <ShrinkingButton
       icon={{ set: 'community', name: isClapped ? 'thumb-up' : 'thumb-up-outline' }}

@@ -40,7 +40,7 @@ export const CommentTile = memo(function CommentTile({
   allowProfileClick = true,
 }: CommentTileProps) {
   const { id, userId: authorId, users, commentedAt, commentFormat, upvotes } = commentData;
-  const [author] = users ?? [];
+  const [author] = users;
   useLanguage();
   return (
     <View style={styles.row} testID="commentRow">
@@ -75,7 +75,7 @@ export const CommentTile = memo(function CommentTile({
         )}
       </MemberLine>
       <CommentText
-        markup={commentFormat ?? ''}
+        markup={commentFormat}
         onUserTagPress={(memberId) => onUserTagPress(memberId, id)}
         onDiseaseTagPress={onDiseaseTagPress}
         onHyperLinkPress={onHyperLinkPress}
@@ -87,7 +87,7 @@ export const CommentTile = memo(function CommentTile({
         style={styles.clap}
       >
         <Text style={[globalStyles.defaultSmallText, styles.claps]}>
-          {upvotes?.length ?? 0} {appStrings.like}
+          {upvotes.length} {appStrings.like}
         </Text>
       </ClapButton>
     </View>

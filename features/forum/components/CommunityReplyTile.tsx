@@ -33,7 +33,7 @@ export const CommunityReplyTile = memo(function CommunityReplyTile({
   const addressOf = ({ mediaUrl }: { mediaUrl: string }) =>
     mediaUrl.startsWith('https://') ? mediaUrl : `${mediaBaseUrl}${mediaUrl}${sasToken}`;
   const viewers = useMediaViewers(
-    (media ?? []).map((item) => ({ ...item, mediaUrl: addressOf(item) })),
+    media.map((item) => ({ ...item, mediaUrl: addressOf(item) })),
     { images: title, video: title },
   );
 

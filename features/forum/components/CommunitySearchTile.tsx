@@ -18,7 +18,7 @@ export const CommunitySearchTile = memo(function CommunitySearchTile({
   postData: { id, title, description, users },
   onPostClick,
 }: CommunitySearchTileProps) {
-  const [author] = users ?? [];
+  const [author] = users;
   useLanguage();
   return (
     <Touchable

@@ -91,7 +91,7 @@ export const CommunityTile = memo(function CommunityTile({
           onShown={onMenuShown}
           onSimilarPosts={
             offersSimilar
-              ? choose('similarPosts', () => onSeeSimilarPostsClick?.(crops?.[0]?.id ?? '', title))
+              ? choose('similarPosts', () => onSeeSimilarPostsClick?.(crops[0]?.id ?? '', title))
               : undefined
           }
           onReport={isOwn ? undefined : choose('reportPost', () => setOpenReport(id))}

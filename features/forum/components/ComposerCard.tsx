@@ -6,7 +6,8 @@ import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
 import { getUserFullname } from '@/core/utils';
 
-import { useComposer, type ComposerParams } from '../hooks/useComposer';
+import { useComposer } from '../hooks/useComposer';
+import type { ComposerParams } from '../written';
 import { AttachMedia } from './AttachMedia';
 import { CropPicker } from './CropPicker';
 import { QuestionBox } from './QuestionBox';
@@ -23,7 +24,7 @@ export function ComposerCard({ params }: { params: ComposerParams | undefined })
         <Text style={globalStyles.defaultText}>{appStrings.whatsnewtoday}</Text>
       </View>
       <QuestionBox {...composer} />
-      <AttachMedia media={media} title={composer.title}>
+      <AttachMedia media={media} title={composer.title} isLocked={composer.isSubmitting}>
         <Touchable
           onPress={crop ? composer.clearCrop : composer.openCropPicker}
           testID="chooseCrop"
@@ -41,7 +42,7 @@ export function ComposerCard({ params }: { params: ComposerParams | undefined })
           title={appStrings.askpranel}
           disableLeafCurve
           isLoading={composer.isSubmitting}
-          disabledClickEvent={media.isUploading}
+          disabledClickEvent={media.isPicking}
           onSelect={composer.onSubmitHandler}
         />
       </View>

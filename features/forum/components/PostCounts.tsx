@@ -22,7 +22,7 @@ export function PostCounts({ post, onRepliesPress }: PostCountsProps) {
   return (
     <View style={styles.counts}>
       <Text style={text} testID="likes">
-        {post.upvotes?.length ?? 0} {appStrings.like}
+        {post.upvotes.length} {appStrings.like}
       </Text>
       {onRepliesPress ? (
         <Touchable onPress={onRepliesPress} hitSlop={14}>

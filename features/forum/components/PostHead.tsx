@@ -19,8 +19,8 @@ interface PostHeadProps {
 
 /** Who asked, where, how long ago, and how many have looked at it. */
 export function PostHead({ post, allowProfileClick, children }: PostHeadProps) {
-  const [author] = post.users ?? [];
-  const views = post.viewedUsers?.length ?? 0;
+  const [author] = post.users;
+  const views = post.viewedUsers.length;
   return (
     <View style={styles.head}>
       <MemberLine

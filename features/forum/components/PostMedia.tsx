@@ -16,10 +16,10 @@ interface PostMediaProps {
 /** The pictures of a question, with the crop that it is about. */
 export function PostMedia({ post, onImagePress, onVideoPress, onYoutubePress }: PostMediaProps) {
   const { id, media } = post;
-  if (!media?.length) {
+  if (!media.length) {
     return (
       <View style={styles.strip}>
-        <CropTag crop={post.crops?.[0]} />
+        <CropTag crop={post.crops[0]} />
       </View>
     );
   }
@@ -44,7 +44,7 @@ export function PostMedia({ post, onImagePress, onVideoPress, onYoutubePress }: 
         carousel
       )}
       <View style={styles.overPicture}>
-        <CropTag crop={post.crops?.[0]} />
+        <CropTag crop={post.crops[0]} />
       </View>
     </View>
   );

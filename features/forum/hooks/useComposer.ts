@@ -1,55 +1,27 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
-import { useOneAtATime, useRead, type CatalogueCrop, type MediaItem } from '@/components';
+import { useDraft, useOneAtATime, useRead, type CatalogueCrop } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { useNavigate } from '@/core/navigation';
-import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
+import { startAndForget } from '@/core/requests';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, type StringKey } from '@/core/strings';
 import { showFailure, showToaster } from '@/core/toasts';
+import { uuid } from '@/core/utils';
 import { resetFilterAppliedFlagToStore } from '@/features/account';
 import { fetchSortedCropsByIdApi } from '@/features/advisory';
 import { systemAlert } from '@/platform/alert';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { useLatest } from '@/platform/useLatest';
 
-import { beginComposer, createPostApi } from '../actions/asking';
-import { draftAskPranelData, resetPostedImageFromStore } from '../actions/composer';
+import { createPostApi, replayOfflinePost } from '../actions/asking';
 import { updateReloadPostsFlagToStore } from '../actions/flags';
 import { deletePostApi, updatePostApi } from '../actions/writing';
-import type { PostData, PostDraft, QuestionMedia } from '../types';
+import type { WrittenQuestion } from '../types';
+import { beginQuestion, draftKey, isEmpty, showInFeed, type ComposerParams } from '../written';
 import { useQuestionMedia } from './useQuestionMedia';
-
-/** What a composer can be opened with. */
-export interface ComposerParams {
-  postEditFlag?: boolean;
-  navigatedFrom?: string;
-  postData?: PostData;
-  youtubeLinkId?: string;
-  cropDoctorResultId?: string;
-  plantDoctorImageData?: MediaItem[];
-}
-
-interface Prefill {
-  title?: string;
-  description?: string | null;
-  media?: readonly QuestionMedia[];
-  crop?: CatalogueCrop;
-}
-
-function readPrefill(
-  { navigatedFrom = 'Community', postData, plantDoctorImageData }: ComposerParams,
-  draft: PostDraft | null | undefined,
-): Prefill {
-  if (navigatedFrom === 'CommunityReply' && postData) {
-    const { title, description, media, crops } = postData;
-    return { title, description, media, crop: crops?.[0] };
-  }
-  if (navigatedFrom === 'PlantDoctor') return { media: plantDoctorImageData };
-  if (navigatedFrom === 'Community' && draft) return { ...draft, media: draft.postedImages };
-  return {};
-}
 
 /** A title up to this length gets a word of advice. */
 const SHORT_TITLE = 15;
@@ -57,29 +29,42 @@ const SHORT_TITLE = 15;
 /** The question that is being written or changed, and all that its buttons do. */
 export function useComposer(params: ComposerParams = {}) {
   const navigate = useNavigate();
-  const { postEditFlag = false, postData, youtubeLinkId, cropDoctorResultId } = params;
+  const { postEditFlag = false, postData, youtubeLinkId } = params;
   const edited = postEditFlag ? postData : undefined;
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
 
-  const [prefill] = useState(() =>
-    readPrefill(params, getStoreState()?.community.askPranelDraftData),
-  );
-  // The crop doctor's composer and that of a shared video leave a draft to the one that shows it.
-  const [showsDraft] = useState((params.navigatedFrom ?? 'Community') === 'Community');
-  const dropDraft = () => {
-    if (showsDraft) dispatch(draftAskPranelData());
-  };
-  const [title, setTitle] = useState(prefill.title ?? '');
+  // A video that is shared into an open question belongs to that one.
+  const [key] = useState(() => draftKey(params));
+  const [question, change, forget] = useDraft(key, () => beginQuestion(params), {
+    staysAtBack: !edited,
+  });
+  const { postTitle: title, postDescription: description } = question;
   const [isTitleValid, setIsTitleValid] = useState(true);
-  const [description, setDescription] = useState(prefill.description ?? '');
-  const [crop, setCrop] = useState(prefill.crop);
-  const media = useQuestionMedia(prefill.media ?? [], edited && (edited.media ?? []));
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const [submitAfterCropChoice, setSubmitAfterCropChoice] = useState(false);
-  const [isSubmitting, submitOnce] = useOneAtATime();
+  const [isBusy, submitOnce] = useOneAtATime();
+  const isOnItsWay = useAppSelector(
+    ({ community }) => !!question.id && community.questionsOnTheirWay.includes(question.id),
+  );
+  const isSubmitting = isBusy || isOnItsWay;
 
-  useEffect(beginComposer, []);
+  const edit = (update: (held: WrittenQuestion) => Partial<WrittenQuestion>) => {
+    // What is being sent stays as it was submitted.
+    if (isSubmitting) return;
+    change((held) => ({
+      ...held,
+      id: held.id ?? uuid(),
+      ...update(held),
+      state: held.state && 'changed',
+    }));
+  };
+  const media = useQuestionMedia(
+    key,
+    question,
+    (update) => edit(({ postMedia }) => ({ postMedia: update(postMedia) })),
+    edited?.media,
+  );
 
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   const crops = useRead<CatalogueCrop[]>(
@@ -93,6 +78,12 @@ export function useComposer(params: ComposerParams = {}) {
     },
   );
   const otherCrop = crops.data?.find(({ cropType }) => cropType === 'Other');
+  const { cropId, cropName } = question;
+  const crop: CatalogueCrop | undefined = cropId
+    ? (crops.data?.find(({ id }) => id === cropId) ?? { id: cropId, cropName })
+    : undefined;
+  const setCrop = (chosen?: CatalogueCrop) =>
+    edit(() => ({ cropId: chosen?.id, cropName: chosen?.cropName }));
 
   // A link that another app has shared, also while this one is open.
   const attachSharedVideo = useLatest((videoId: string) => {
@@ -108,42 +99,39 @@ export function useComposer(params: ComposerParams = {}) {
   // A video speaks for itself.
   const isTitleMandatory = !media.items.some(({ mediaType }) => mediaType === 'youtube');
 
-  /** The feed shows what has changed, and the farmer sees the feed, unless she has left meanwhile. */
+  /** The feed shows what has changed, and the farmer sees the feed. */
   const afterAskPranelActionHandler = (message: StringKey) => {
     dispatch(resetFilterAppliedFlagToStore());
     dispatch(updateReloadPostsFlagToStore(true));
-    if (navigation.isFocused()) navigate('RavkoPranelTab', { screen: 'Community', pop: true });
+    navigate('RavkoPranelTab', { screen: 'Community', pop: true });
     showToaster(appStrings[message], 'SHORT', 'TOP', 'SUCCESS');
   };
 
-  const sendQuestion = async ({ id, cropName = '' }: CatalogueCrop) => {
+  const sendQuestion = async (about: CatalogueCrop) => {
     const contextName = edited ? 'edit' : 'create';
     logUserEvent('ravko_pranel_submit', null, contextName, 'save');
-    const items = [...media.items];
+    const { id: aboutId, cropName: aboutName = '' } = about;
     try {
-      // A change doesn't wait for the network, and a file of the phone says nothing to anybody else.
-      if (edited && items.some(({ fileData }) => fileData)) {
-        throw new Error(appStrings.errorupdatepost);
+      if (edited) {
+        const { postMedia } = question;
+        await dispatch(updatePostApi(edited.id, title, description, aboutId, postMedia, aboutName));
+      } else {
+        const { id = uuid() } = question;
+        await dispatch(createPostApi({ ...question, id, cropId: aboutId, cropName: aboutName }));
       }
-      await dispatch(
-        edited
-          ? updatePostApi(edited.id, title, description, id, items, cropName)
-          : createPostApi(title, description, id, items, cropDoctorResultId, cropName),
-      );
     } catch (error) {
-      const { message } = error as Error;
       if (edited) showFailure(error);
-      else showToaster(message, 'EXTRALONG', 'TOP', 'WARNING');
+      else {
+        showToaster((error as Error).message, 'EXTRALONG', 'TOP', 'WARNING');
+        // The network may have failed for a moment only.
+        startAndForget(replayOfflinePost());
+      }
       return;
     }
     logUserEvent('ravko_pranel_submit', null, contextName, 'success');
     if (edited) {
       media.deleteTakenOut();
-    } else {
-      dropDraft();
-      media.clear();
-      setTitle('');
-      setDescription('');
+      forget();
     }
     afterAskPranelActionHandler(edited ? 'successupdatepostsucess' : 'successpostedsucessfully');
   };
@@ -175,29 +163,26 @@ export function useComposer(params: ComposerParams = {}) {
   };
 
   const leaveWithoutDraft = () => {
-    media.clear();
+    forget();
     navigation.goBack();
-    dropDraft();
+    // What she had submitted before her last changes still counts.
+    if (question.state === 'changed') startAndForget(replayOfflinePost());
   };
   const leaveWithDraft = () => {
-    dispatch(draftAskPranelData(title, description, [...media.items]));
+    // She looks for it where she asks.
+    if (key !== draftKey({}) && showInFeed(question)) forget();
     navigation.goBack();
     showToaster(appStrings.successpostsave, 'SHORT', 'TOP', 'SUCCESS');
   };
   const latestLeave = useLatest(() => {
-    if (edited) {
-      navigation.goBack();
-      return;
+    if (edited) navigation.goBack();
+    else if (isEmpty(question)) leaveWithoutDraft();
+    else {
+      systemAlert.show(appStrings.unsaveddata, appStrings.unsaveddatacontent, [
+        { text: appStrings.no, onPress: leaveWithoutDraft },
+        { text: appStrings.yes, onPress: leaveWithDraft },
+      ]);
     }
-    dispatch(resetPostedImageFromStore());
-    if (!title.trim() && !description && !media.items.length) {
-      leaveWithoutDraft();
-      return;
-    }
-    systemAlert.show(appStrings.unsaveddata, appStrings.unsaveddatacontent, [
-      { text: appStrings.no, onPress: leaveWithoutDraft },
-      { text: appStrings.yes, onPress: leaveWithDraft },
-    ]);
   });
   const onDataDraft = useCallback(() => {
     latestLeave.current();
@@ -214,6 +199,7 @@ export function useComposer(params: ComposerParams = {}) {
         recordErrorHandler(error, 'onPostDeleteHandler');
         throw error;
       }
+      forget();
       afterAskPranelActionHandler('successpostsdelete');
     };
     systemAlert.show(appStrings.deletetitle, appStrings.deletecontent, [
@@ -231,19 +217,19 @@ export function useComposer(params: ComposerParams = {}) {
     isEdit: !!edited,
     title,
     isTitleValid,
-    onTitleChangeHandler: useCallback((text: string) => {
+    onTitleChangeHandler: (text: string) => {
       logTyping('titleAskPranel', text);
-      setTitle(text);
+      edit(() => ({ postTitle: text }));
       setIsTitleValid(true);
-    }, []),
+    },
     description,
     onDescriptionChangeHandler: (text: string) => {
       logTyping('descriptionAskPranel', text);
-      setDescription(text);
+      edit(() => ({ postDescription: text }));
     },
     media,
     crop,
-    clearCrop: () => setCrop(undefined),
+    clearCrop: () => setCrop(),
     openCropPicker: () => {
       // She may have gone back from the picker that a press on "Submit" had opened.
       setSubmitAfterCropChoice(false);

@@ -1,134 +1,108 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import { useMediaPicker, type FileData, type MediaItem, type PickKind } from '@/components';
+import { useMediaPicker, useOneAtATime, type FileData, type PickKind } from '@/components';
 import { logUserEvent } from '@/core/analytics';
-import { recordErrorHandler } from '@/core/errors';
-import { startAndForget, withFailureText } from '@/core/requests';
-import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
-import { showFailure, showToaster } from '@/core/toasts';
-import { files } from '@/platform/files';
+import { writeDraft } from '@/core/drafts';
+import { NETWORK_FAILED, startAndForget } from '@/core/requests';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { showToaster } from '@/core/toasts';
+import { keepPickedFile } from '@/core/utils';
 import { useLatest } from '@/platform/useLatest';
 
-import { deletePostedImageApi, uploadPostedImageApi } from '../actions/composer';
-import { dropFiles, keepFile } from '../pickedFiles';
-import type { QuestionMedia } from '../types';
+import { deletePostedImageApi, uploadPostedImageApi } from '../actions/media';
+import type { QuestionMedia, WrittenQuestion } from '../types';
+import { findWritten } from '../written';
 
-/** The photos of the crop doctor belong to their diagnosis too. */
-const isKeptByService = ({ mediaUrl, fileData }: QuestionMedia) =>
-  !!fileData || /plantdoctor|file:/.test(mediaUrl);
+/** The photos of the crop doctor belong to their diagnosis too, and a file isn't there yet. */
+const isDeletable = ({ mediaUrl, fileData }: QuestionMedia) =>
+  !fileData && !mediaUrl.includes('plantdoctor');
+
+/** Puts what the service has in the place of a file, wherever its question is being written by now. */
+function replaceFile({ mediaUrl }: QuestionMedia, media: readonly QuestionMedia[]) {
+  const isThis = (item: QuestionMedia) => item.mediaUrl === mediaUrl;
+  const written = findWritten(({ postMedia }) => postMedia.some(isThis));
+  if (!written) return;
+  const { name, question } = written;
+  const postMedia = question.postMedia.flatMap((item) => (isThis(item) ? media : item));
+  writeDraft(name, { value: { ...question, postMedia } });
+}
 
 /**
- * The media of the question that is being written. A picked file is uploaded at once; without a
- * network one of them waits with the question. `posted` are those of a question that is being
- * changed: they leave the service only after the change was saved.
+ * The media of the question that is being written. A picked file is uploaded at once; while there is no
+ * network it stays with the question. `posted` are those of a question that is being changed: they leave
+ * the service only after the change was saved. `place` names the question to a camera that outlives the app.
  */
-export function useQuestionMedia(initial: readonly QuestionMedia[], posted?: readonly MediaItem[]) {
+export function useQuestionMedia(
+  place: string,
+  { postMedia: items, state }: WrittenQuestion,
+  change: (update: (items: readonly QuestionMedia[]) => readonly QuestionMedia[]) => void,
+  posted: readonly QuestionMedia[] | undefined,
+) {
   const dispatch = useAppDispatch();
-  const [items, setItems] = useState<readonly QuestionMedia[]>(() => {
-    // An upload may have ended after its composer was left.
-    const last = posted ? null : getStoreState()?.community.postedImageUrl;
-    const isNew = last && !initial.some(({ mediaUrl }) => mediaUrl === last.mediaUrl);
-    return isNew ? [...initial, last] : initial;
-  });
   const [uploads, setUploads] = useState(0);
+  const [isPicking, pickOnce] = useOneAtATime();
 
-  // With a network several media can be attached, without one a single file: a change begins anew.
-  const isConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
-  const [wasConnected, setWasConnected] = useState(isConnected);
-  if (wasConnected !== isConnected) {
-    setWasConnected(isConnected);
-    setItems(posted ? items.filter(({ fileData }) => !fileData) : []);
-  }
-
-  // The files of a draft may be gone.
-  useEffect(() => {
-    const waiting = initial.filter(({ fileData }) => fileData);
-    if (!waiting.length) return;
-    void Promise.all(waiting.map(({ mediaUrl }) => files.findFile(mediaUrl))).then((found) => {
-      const isGone = (item: QuestionMedia) => found[waiting.indexOf(item)] === undefined;
-      setItems((now) => now.filter((item) => !waiting.includes(item) || !isGone(item)));
-    });
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- only what the composer opened with
-  }, []);
-
-  const uploadPostedImageHandler = async (file: FileData) => {
-    if (!getStoreState()?.auth.isConnectedToNetwork) {
-      setItems([await withFailureText('erroruploadimage', () => keepFile(file))]);
-      return;
-    }
+  const upload = async (item: QuestionMedia) => {
+    if (!item.fileData) return;
     setUploads((count) => count + 1);
     try {
-      const uploaded = await dispatch(uploadPostedImageApi(file));
-      setItems((now) => [...now, uploaded]);
+      replaceFile(item, [await dispatch(uploadPostedImageApi(item.fileData))]);
     } catch (error) {
-      showToaster((error as Error).message, 'EXTRALONG', 'TOP', 'ERROR');
+      const { message, cause } = error as Error;
+      if ((cause as Error).message !== NETWORK_FAILED) {
+        replaceFile(item, []);
+        showToaster(message, 'EXTRALONG', 'TOP', 'ERROR');
+      }
     }
     setUploads((count) => count - 1);
   };
 
+  const isConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
+  const uploadWaiting = useLatest(() => items.forEach((item) => void upload(item)));
+  useEffect(() => {
+    if (isConnected) uploadWaiting.current();
+  }, [isConnected, uploadWaiting]);
+
+  const uploadPostedImageHandler = async (picked: FileData) => {
+    const fileData = await keepPickedFile(picked).catch(() => picked);
+    const mediaType = picked.fileType.startsWith('video') ? 'video' : 'image';
+    const item: QuestionMedia = { mediaUrl: fileData.filePath, mediaType, fileData };
+    change((held) => [...held, item]);
+    void upload(item);
+  };
   const pick = useMediaPicker(
     useAppSelector(({ auth }) => auth.appSettings.videoDuration ?? 15),
-    posted ? undefined : { place: 'question', onFound: uploadPostedImageHandler },
+    { place, onFound: uploadPostedImageHandler },
   );
-
-  /** The network is back: what was picked without it goes the usual way. */
-  const uploadWaiting = useLatest(async (waiting: readonly QuestionMedia[]) => {
-    for (const { fileData } of waiting) {
-      const filePath = fileData && (await files.findFile(fileData.filePath));
-      if (filePath) await uploadPostedImageHandler({ ...fileData, filePath });
-    }
-    dropFiles(waiting);
-  });
-  const held = useRef({ items, isConnected });
-  useEffect(() => {
-    const last = held.current;
-    held.current = { items, isConnected };
-    const gone = last.items.filter((item) => !items.includes(item));
-    if (isConnected && !last.isConnected) startAndForget(uploadWaiting.current(gone));
-    else dropFiles(gone);
-  }, [items, isConnected, uploadWaiting]);
-
-  const cameraGalleryHandler = async (kind: PickKind) => {
-    logUserEvent('ask_pranel_media', null, kind, 'click');
-    try {
-      const file = await pick(kind);
-      if (file) await uploadPostedImageHandler(file);
-    } catch (error) {
-      recordErrorHandler(error, 'cameraGalleryHandler');
-      showFailure(error);
-    }
-  };
-
-  const deletePostedImageHandler = async (item: QuestionMedia) => {
-    try {
-      if (!posted?.includes(item) && !isKeptByService(item)) {
-        await dispatch(deletePostedImageApi(item.mediaUrl));
-      }
-      setItems((now) => now.filter(({ mediaUrl }) => mediaUrl !== item.mediaUrl));
-    } catch (error) {
-      recordErrorHandler(error, 'deletePostedImageHandler');
-      showFailure(error);
-    }
-  };
 
   return {
     items,
     isUploading: uploads > 0,
     isConnected,
-    cameraGalleryHandler,
-    deletePostedImageHandler,
+    /** What she has picked isn't in the question yet. */
+    isPicking,
+    cameraGalleryHandler: (kind: PickKind) => {
+      logUserEvent('ask_pranel_media', null, kind, 'click');
+      return pickOnce(async () => {
+        const file = await pick(kind);
+        if (file) await uploadPostedImageHandler(file);
+      });
+    },
+    deletePostedImageHandler: (item: QuestionMedia) => {
+      change((held) => held.filter(({ mediaUrl }) => mediaUrl !== item.mediaUrl));
+      // What was submitted may still go as it was.
+      const isWanted = state || posted?.some(({ mediaUrl }) => mediaUrl === item.mediaUrl);
+      if (!isWanted && isDeletable(item)) startAndForget(deletePostedImageApi(item.mediaUrl));
+    },
     onYouTubeLinkSaveHandler: (videoId: string) => {
       logUserEvent('ask_pranel_media', null, 'youtube', 'click');
-      setItems([{ mediaUrl: videoId, mediaType: 'youtube' }]);
+      change(() => [{ mediaUrl: videoId, mediaType: 'youtube' }]);
     },
-    clear: () => setItems([]),
     /** The changed question is saved: what was taken out of it can go. */
     deleteTakenOut: () => {
       for (const item of posted ?? []) {
         const isShown = items.some(({ mediaUrl }) => mediaUrl === item.mediaUrl);
-        if (!isShown && !isKeptByService(item)) {
-          startAndForget(dispatch(deletePostedImageApi(item.mediaUrl)));
-        }
+        if (!isShown && isDeletable(item)) startAndForget(deletePostedImageApi(item.mediaUrl));
       }
     },
   };

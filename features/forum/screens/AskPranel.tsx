@@ -69,7 +69,7 @@ export default function AskPranel({ navigation, route }: ScreenProps<'AskPranel'
             title={isEdit ? appStrings.updatepost : appStrings.submit}
             buttonColor={appColors.sfSecondaryColor}
             isLoading={composer.isSubmitting}
-            disabledClickEvent={media.isUploading}
+            disabledClickEvent={media.isPicking}
             onSelect={composer.onSubmitHandler}
           />
         }
@@ -93,13 +93,14 @@ export default function AskPranel({ navigation, route }: ScreenProps<'AskPranel'
                   placeholder={appStrings.descriptionofyourproblemdescription}
                   lines={6}
                   returnKey="done"
+                  isLocked={composer.isSubmitting}
                 />
               </View>
             </View>
           )}
           <View style={styles.section}>
             <Text style={globalStyles.defaultBoldText}>{appStrings.gallerydescription}</Text>
-            <AttachMedia media={media} title={title} />
+            <AttachMedia media={media} title={title} isLocked={composer.isSubmitting} />
           </View>
           <View style={styles.section}>
             <Text style={globalStyles.defaultBoldText}>{appStrings.chooseacrop}</Text>

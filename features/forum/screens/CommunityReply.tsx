@@ -75,8 +75,6 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
 
   useEffect(() => {
     startAndForget(dispatch(updateViewedUsersApi(postId)));
-    startAndForget(dispatch(getPostUserTagsApi(postId)));
-    startAndForget(dispatch(getPostDiseaseTagsApi(postId)));
   }, [dispatch, postId]);
 
   const isShown = !!post.data && !post.data.isDeleted;
@@ -177,7 +175,7 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
             )}
           />
         </View>
-        <Composer ref={composer} writing={writing} />
+        <Composer ref={composer} postId={postId} writing={writing} />
       </>
     );
   };
@@ -251,16 +249,23 @@ function useHeader(
 
 interface ComposerProps {
   ref: React.Ref<{ focus: () => void }>;
+  postId: string;
   writing: ReturnType<typeof useCommentWriting>;
 }
 
-function Composer({ ref, writing }: ComposerProps) {
+function Composer({ ref, postId, writing }: ComposerProps) {
+  const dispatch = useAppDispatch();
   const profilePic = useAppSelector(({ auth }) => auth.profilePic);
-  const userTags = useAppSelector(({ community }) => community.postUserTags);
-  const diseases = useAppSelector(({ community }) => community.postDiseaseTags);
+  const quiet = { quiet: true };
+  const users = useRead(postId, (signal) => dispatch(getPostUserTagsApi(postId, signal)), quiet);
+  const diseases = useRead(
+    postId,
+    (signal) => dispatch(getPostDiseaseTagsApi(postId, signal)),
+    quiet,
+  );
   const people = useMemo(
-    () => userTags.map(({ id, name, profilepic }) => ({ id, name, imageUrl: profilepic })),
-    [userTags],
+    () => users.data?.map(({ id, name, profilepic }) => ({ id, name, imageUrl: profilepic })),
+    [users.data],
   );
   return (
     <CommentComposer
@@ -270,7 +275,7 @@ function Composer({ ref, writing }: ComposerProps) {
       onSend={writing.send}
       isSending={writing.isSending}
       people={people}
-      diseases={diseases}
+      diseases={diseases.data}
       profilePic={profilePic}
       speechContext="RavkoPranelComment"
     />

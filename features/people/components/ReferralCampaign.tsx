@@ -33,7 +33,7 @@ export function ReferralCampaign({
         </Text>
       </View>
       <Text style={[globalStyles.defaultBoldText, styles.title]}>{appStrings.topreferrers}</Text>
-      {Array.isArray(ranks.topResults) && <ReferrerPodium referrers={ranks.topResults} />}
+      <ReferrerPodium referrers={ranks.topResults} />
       <Text style={[globalStyles.defaultText, styles.participants]}>
         {ranks.participatedCount ?? 0} {appStrings.peoplealreadyparticipated}
       </Text>

@@ -16,7 +16,7 @@ const PODIUM_PLACES = 3;
 export function ReferralRanking({ ranks }: { ranks: ReferralRanks }) {
   const userId = useAppSelector(({ auth }) => auth.userId);
   const { topResults, specificUserFirstName, specificUserLastName, specificUserprofilePic } = ranks;
-  if (!Array.isArray(topResults) || topResults.length <= PODIUM_PLACES) return null;
+  if (topResults.length <= PODIUM_PLACES) return null;
   const showsOwnRank =
     !!specificUserFirstName &&
     !!specificUserLastName &&

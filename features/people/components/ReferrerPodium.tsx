@@ -6,7 +6,7 @@ import { appColors, appFonts, globalStyles } from '@/core/theme';
 import { getUserFullname } from '@/core/utils';
 import type { ReferralRanks } from '@/features/account';
 
-export type Referrer = NonNullable<ReferralRanks['topResults']>[number];
+export type Referrer = ReferralRanks['topResults'][number];
 
 /** The best three, the first one raised in the middle. */
 export function ReferrerPodium({ referrers }: { referrers: readonly Referrer[] }) {

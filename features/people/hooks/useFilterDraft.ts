@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useOneAtATime, useRead } from '@/components';
@@ -44,7 +43,6 @@ const toDraft = (filter: FilterData, sort: SortOrder): Draft => ({
 export function useFilterDraft() {
   const navigate = useNavigate();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const filter = useAppSelector(({ auth }) => auth.filterData);
   const ownCrops = useAppSelector(({ auth }) => auth.selectedCrops);
   const ownCropZud = useAppSelector(({ auth }) => auth.selectedCropZud);
@@ -65,11 +63,7 @@ export function useFilterDraft() {
   const change = (part: Partial<Draft>) => setDraft((last) => ({ ...last, ...part }));
 
   // A filter may have been set with the crops' ids alone.
-  const known: readonly Crop[] = [
-    ...(catalogue.data ?? []),
-    ...filter.filteredCrops,
-    ...ownCrops,
-  ].filter(Boolean);
+  const known: readonly Crop[] = [...(catalogue.data ?? []), ...filter.filteredCrops, ...ownCrops];
   const crops = draft.cropZud.flatMap((id) => known.find((crop) => crop.id === id) ?? []);
 
   const onFiltersAppliedHandler = () =>
@@ -82,8 +76,7 @@ export function useFilterDraft() {
         );
         if (isDone === false) showToaster(appStrings.errorfetchposts, 'LONG', 'TOP', 'ERROR');
         if (!isDone) return;
-        // She may have left the filter meanwhile.
-        if (navigation.isFocused()) navigate('Community');
+        navigate('Community');
         showToaster(appStrings.successfilterapplied, 'SHORT', 'TOP', 'SUCCESS');
       } catch (error) {
         recordErrorHandler(error, 'onFiltersAppliedHandler');

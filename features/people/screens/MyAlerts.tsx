@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AlertModal, usePages, ZUDList, ZUDScreen } from '@/components';
-import type { ScreenProps } from '@/core/navigation';
+import { useNavigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { showFailure } from '@/core/toasts';
@@ -14,7 +14,8 @@ import { AlertRow } from '../components/AlertRow';
 import type { UserAlert } from '../types';
 
 /** What has happened around the farmer. An alert that was opened is gone when she comes back. */
-export default function MyAlerts({ navigation }: ScreenProps<'MyAlerts'>) {
+export default function MyAlerts() {
+  const navigate = useNavigate();
   const dispatch = useAppDispatch();
   const pageSize = useAppSelector(({ auth }) => auth.appSettings.myAlertsPageSize);
   const alerts = usePages({
@@ -45,7 +46,7 @@ export default function MyAlerts({ navigation }: ScreenProps<'MyAlerts'>) {
       setOpening(alert.id);
       dispatch(deleteRavkoPranelPostAlertApi(alert.notificationId)).catch(showFailure);
       await openAlert(alert, {
-        isWaiting: () => navigation.isFocused(),
+        navigate,
         showText: (shown) => {
           setText(shown);
           setIsTextShown(true);
@@ -54,7 +55,7 @@ export default function MyAlerts({ navigation }: ScreenProps<'MyAlerts'>) {
       isOpening.current = false;
       setOpening(undefined);
     },
-    [dispatch, navigation],
+    [dispatch, navigate],
   );
 
   return (

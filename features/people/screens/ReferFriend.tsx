@@ -61,7 +61,7 @@ export default function ReferFriend() {
           <InvitedCount count={invited.data.invitedUsersCount} />
           {campaign && ranks && <ReferralCampaign campaign={campaign} ranks={ranks} />}
           {ranks && <ReferralRanking ranks={ranks} />}
-          {!!steps?.length && <HowToRefer steps={steps} />}
+          {steps.length > 0 && <HowToRefer steps={steps} />}
           {winners.length > 0 && (
             <Card title={appStrings.winners}>
               <ZUDCarousel
@@ -122,7 +122,7 @@ function InvitedCount({ count = 0 }: { count?: number }) {
   );
 }
 
-const HowToRefer = ({ steps }: { steps: NonNullable<InvitedUsers['steps']> }) => (
+const HowToRefer = ({ steps }: { steps: InvitedUsers['steps'] }) => (
   <Card title={`${appStrings.howtorefer}:`}>
     {steps.map(({ image, content }, index) => (
       <View key={content} style={styles.step}>

@@ -27,7 +27,7 @@ export default function ReferredList() {
 }
 
 interface FriendRowProps {
-  friend: NonNullable<InvitedUsers['userData']>[number];
+  friend: InvitedUsers['userData'][number];
   type?: string;
 }
 
