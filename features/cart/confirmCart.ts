@@ -15,9 +15,12 @@ export const selectBill = ({ newVivuDaved }: RootState): string => {
   return JSON.stringify([getFormatedCartLineItems(cart), totalNetAmount, discount]);
 };
 
-/** A service in trouble, or one that wants a new sign-in, says nothing about the coupon. */
-const isRefusal = (error: ApiFailure | undefined) =>
-  !!error?.status && error.status < 500 && ![401, 403, 408, 429].includes(error.status);
+/**
+ * A service in trouble, one that wants a new sign-in, or the page of a hotel's network in its place says
+ * nothing about the coupon.
+ */
+const isRefusal = ({ status = 0, data }: Partial<ApiFailure> = {}) =>
+  status < 400 ? data !== undefined : status < 500 && ![401, 403, 408, 429].includes(status);
 
 /** A coupon can be used up or withdrawn since it was applied. */
 const confirmCoupon = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

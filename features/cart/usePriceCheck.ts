@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 import { recordErrorHandler } from '@/core/errors';
@@ -8,7 +9,8 @@ import { updateCartPrice } from './priceCheck';
 
 /**
  * Has the store confirm the prices and the stock of what is in the cart: when the cart opens, when a
- * product comes in or leaves, and when the network is back. Returns how far that is, for the events.
+ * product comes in or leaves, and when the network is back. An answer that comes when she has gone on
+ * waits until she sees her bill again. Returns how far that is, for the events.
  */
 export function usePriceCheck(productZud: string[]) {
   const dispatch = useAppDispatch();
@@ -18,14 +20,17 @@ export function usePriceCheck(productZud: string[]) {
     { skip: !isOnline || productZud.length === 0, refetchOnMountOrArgChange: true },
   );
   const isPending = useRef(true);
+  const isFocused = useIsFocused();
+  const applied = useRef<typeof currentData>(undefined);
 
   useEffect(() => {
-    if (!currentData) return;
+    if (!currentData || !isFocused || currentData === applied.current) return;
+    applied.current = currentData;
     dispatch(updateCartPrice(currentData, productZud));
     isPending.current = false;
     // An answer is applied once; what it changes in the cart is no new answer.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [currentData, dispatch]);
+  }, [currentData, isFocused, dispatch]);
 
   useEffect(() => {
     if (!error) return;
