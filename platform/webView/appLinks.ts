@@ -21,6 +21,10 @@ function decode(text: string): string {
   }
 }
 
+/** Whether an app is asked for a call or a message: nobody pays there. */
+export const isForTalk = (app: string): boolean =>
+  /^(tel:|sms:|mailto:|whatsapp:\/\/send)/i.test(app);
+
 function readIntent(address: string): AppLink {
   const [, target = '', fields = ''] = intent.exec(address) ?? [];
   const [, scheme] = /;scheme=([^;]+)/.exec(fields) ?? [];

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { linking } from '../linking';
-import { readAppLink } from './appLinks';
+import { isForTalk, readAppLink } from './appLinks';
 import { onlyShowable } from './onlyShowable';
 import { readSending, sendingScript } from './sending';
 import type { WebViewProps } from './types';
@@ -59,6 +59,8 @@ function Page({
         () => true,
         () => false,
       ));
+    // She pays in that app, and the page hears of it later.
+    if (hasOpened && !isForTalk(app)) onSending?.(true, shownPage.current);
     if (page && !hasOpened) load(page);
     else if (app) onAppAsked?.(hasOpened);
   };

@@ -42,8 +42,8 @@ export interface WebViewProps {
   /** Links may open any app, as a payment needs it; false unless given. */
   opensEveryApp?: boolean;
   /**
-   * The page at this address has begun to send something (a form, a payment), or it stands and nothing
-   * is on its way from it. In the browser build only pages that tell it themselves are heard.
+   * The page at this address has begun to send something (a form, a payment, also by another app), or it
+   * stands and nothing is on its way from it. In the browser build only pages that tell it themselves are heard.
    */
   onSending?: (isSending: boolean, url: string) => void;
   /** Drawn in place of a page that can't be loaded. */

@@ -22,18 +22,21 @@ const { WebView } = jest.requireActual<{ WebView: (props: WebViewProps) => React
 
 test('a payment link goes to its app, and the page is still there after it', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  const onAppAsked = jest.fn();
-  render(<WebView url="https://shop.test/pay" opensEveryApp onAppAsked={onAppAsked} />);
+  const [onAppAsked, onSending] = [jest.fn(), jest.fn()];
+  render(<WebView url="https://shop.test/pay" opensEveryApp {...{ onAppAsked, onSending }} />);
   const follow = (url: string) =>
     act(async () => {
       expect(mockPage.onShouldStartLoadWithRequest({ url })).toBe(false);
     });
 
+  await follow('tel:18001234');
+  expect(onSending).not.toHaveBeenCalled();
   await follow('upi://pay?pa=a@b');
   expect(open).toHaveBeenCalledWith('upi://pay?pa=a@b');
   open.mockRejectedValue(new Error('No Activity found'));
   await follow('phonepe://pay');
-  expect(onAppAsked.mock.calls).toEqual([[true], [false]]);
+  expect(onAppAsked.mock.calls).toEqual([[true], [true], [false]]);
+  expect(onSending.mock.calls).toEqual([[true, 'https://shop.test/pay']]);
 
   // The phone needed the page's memory for the payment app.
   act(() => mockPage.onNavigationStateChange({ url: 'https://shop.test/pay/2' }));

@@ -44,7 +44,7 @@ export default function CheckoutWebview({ navigation, route }: ScreenProps<'Chec
     }, [isOver, navigation]),
   );
 
-  const onSending = (isSending: boolean, page = '') => {
+  const onSending = (isSending: boolean, page: string) => {
     if (isWatched) dispatch(noteSending(isSending, page));
   };
 
@@ -96,11 +96,7 @@ export default function CheckoutWebview({ navigation, route }: ScreenProps<'Chec
               onNavigationChange={({ url }) => void confirm(url)}
               onSending={onSending}
               opensEveryApp
-              onAppAsked={(hasOpened) => {
-                // She pays in that app, and the page hears of it later.
-                if (hasOpened) onSending(true);
-                noteMissingApp(hasOpened);
-              }}
+              onAppAsked={noteMissingApp}
               cacheEnabled={false}
               layer="software"
               renderError={() => (

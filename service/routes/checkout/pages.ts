@@ -76,7 +76,8 @@ ${row('To pay', rupees(cart.totalNetCost), 'sum')}</section>
 <form method="post" enctype="multipart/form-data" action="/checkout-store/checkout/${escape(id)}/pay">
 <button name="card" value="good">Pay ${rupees(cart.totalNetCost)}</button>
 <button class="other" name="card" value="refused">Pay with a card that is refused</button>
-</form></section>`,
+</form>
+<p><a href="tel:18001234567">Call the store</a></p></section>`,
   );
 }
 
