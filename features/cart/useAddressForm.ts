@@ -21,8 +21,6 @@ export function useAddressForm(edited?: UserAddress) {
   );
   /** Off while the state is the pincode's own. */
   const [canPickState, setCanPickState] = useState(true);
-  /** Meanwhile the state and the city are still those of the pincode before. */
-  const [isLookingUp, setIsLookingUp] = useState(false);
   const values = useLatest(form.inputValues);
   const lookup = useRef<AbortController>(undefined);
   useEffect(() => () => lookup.current?.abort(), []);
@@ -35,24 +33,17 @@ export function useAddressForm(edited?: UserAddress) {
   const setIsDefault = (isDefault: boolean) => change((held) => ({ ...held, isDefault }));
 
   const getPincodeData = async (pincode: string, signal: AbortSignal) => {
-    const before = values.current;
-    // On a slow network she has gone on typing.
-    const setUnlessTyped = (input: 'city' | 'state', value: string) => {
-      if (values.current[input] === before[input]) set(input, value, true);
-    };
     try {
       const { state, city } = await getAddressByPincodeApi(pincode, signal);
       if (signal.aborted) return;
       const isKnown = provinces?.some(({ title }) => title === state) ?? false;
       setCanPickState(!isKnown);
-      if (isKnown) set('state', state, true);
-      else setUnlessTyped('state', NO_STATE);
-      setUnlessTyped('city', isKnown ? city : '');
+      if (!isKnown) return;
+      set('state', state, true);
+      // On a slow network she has typed it herself meanwhile.
+      if (!values.current.city.trim()) set('city', city, true);
     } catch (error) {
       if (signal.aborted) return;
-      setCanPickState(true);
-      setUnlessTyped('state', NO_STATE);
-      setUnlessTyped('city', '');
       showToaster((error as Error).message, 'LONG', 'TOP', 'NOTE');
       logStoreEvent('store_user_pincode_failed', pincode, 'fetch');
     }
@@ -64,14 +55,14 @@ export function useAddressForm(edited?: UserAddress) {
     set(input, value, isValid);
     if (input !== 'pinCode' || !isNew) return;
     lookup.current?.abort();
-    const isWhole = value.trim().length === 6;
-    setIsLookingUp(isWhole);
-    if (!isWhole) return;
-    const { signal } = (lookup.current = new AbortController());
-    void getPincodeData(value.trim(), signal).then(() => {
-      if (!signal.aborted) setIsLookingUp(false);
-    });
+    if (value.trim().length !== 6) return;
+    // No parcel goes to the place of the pincode before, whatever becomes of the answer.
+    set('state', NO_STATE, true);
+    set('city', '', true);
+    setCanPickState(true);
+    lookup.current = new AbortController();
+    void getPincodeData(value.trim(), lookup.current.signal);
   };
 
-  return { form, onInputChange, setIsDefault, forget, provinces, canPickState, isLookingUp };
+  return { form, onInputChange, setIsDefault, forget, provinces, canPickState };
 }

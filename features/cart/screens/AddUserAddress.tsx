@@ -1,7 +1,14 @@
 import { useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { AboveKeyboard, useOneAtATime, ZUDButton, ZUDCheckBox, ZUDScreen } from '@/components';
+import {
+  AboveKeyboard,
+  CutText,
+  useOneAtATime,
+  ZUDButton,
+  ZUDCheckBox,
+  ZUDScreen,
+} from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
@@ -41,9 +48,9 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
   useLayoutEffect(() => {
     navigation.setOptions({
       headerTitle: () => (
-        <Text numberOfLines={2} accessibilityRole="header" style={styles.title}>
+        <CutText numberOfLines={2} accessibilityRole="header" style={styles.title}>
           {title}
-        </Text>
+        </CutText>
       ),
     });
   }, [navigation, title]);
@@ -112,7 +119,7 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
             title={getButtonTitle()}
             isReady={isReady}
             disabledClickEvent={!isReady}
-            isLoading={isBusy || fields.isLookingUp}
+            isLoading={isBusy}
             onSelect={save}
           />
         }
