@@ -7,14 +7,19 @@ import { saveDrafts } from '@/core/drafts';
 import { startAndForget } from '@/core/requests';
 import { setStoreAccess } from '@/core/state';
 import { USER_DATA_CLEARED } from '@/core/state/userData';
-import { SET_OPEN_CHECKOUT } from '@/features/cart';
+import { END_OPEN_CHECKOUT, SET_OPEN_CHECKOUT } from '@/features/cart';
 import { clearProductsInCart } from '@/features/shop';
 import { appState } from '@/platform/appState';
 import { storage } from '@/platform/storage';
 
 import { rootReducer, savedRecords } from './rootReducer';
 
-const isWrittenAtOnce = isAnyOf(USER_DATA_CLEARED, clearProductsInCart, SET_OPEN_CHECKOUT);
+const isWrittenAtOnce = isAnyOf(
+  USER_DATA_CLEARED,
+  clearProductsInCart,
+  SET_OPEN_CHECKOUT,
+  END_OPEN_CHECKOUT,
+);
 
 /**
  * The state is saved bit by bit. A phone that closes the app in between must not bring back the cart of

@@ -181,6 +181,7 @@ test('buys two products with a coupon to a new address and follows the parcel', 
 test('a price that changed and a size that sold out stop the order until she has seen the bill', async ({
   page,
   service,
+  context,
 }) => {
   await openCart(page, service, knownFarmer);
   await page.getByTestId('proceed').click();
@@ -191,6 +192,12 @@ test('a price that changed and a size that sold out stop the order until she has
     path: 'get-cartproducts-by-productids',
     reply: byId(seeds({ price: 450 }), humic({ stock: 0 })),
   });
+  // The cart below hears of it first.
+  await context.setOffline(true);
+  await expect(page.getByTestId('proceedBtn')).toHaveCount(0);
+  const isAsked = page.waitForResponse(/get-cartproducts/);
+  await context.setOffline(false);
+  await isAsked;
   await page.getByTestId('proceedBtn').click();
 
   await expect(page.getByText('Your cart has changed')).toBeVisible();
@@ -215,12 +222,18 @@ test('a checkout that is left keeps the cart; one that is paid for never counts 
   await expect(page.getByText('Something went wrong !!')).toBeVisible();
   await page.getByTestId('proceedBtn').click();
   await expect(checkoutPage(page).getByText('Pay ₹1260.00')).toBeVisible();
+  const checkoutUrl = (await page.locator('iframe').getAttribute('src'))!;
+  // To call somebody is no payment.
+  const call = checkoutPage(page).getByText('Call the store');
+  await call.evaluate((link: HTMLElement) => link.click());
   await page.getByLabel('close', { exact: true }).click();
   await expect(page.getByTestId('netPrice')).toHaveText('₹1260.00');
 
+  // A page can send the payment by script, which nobody sees; and her orders can't be read.
+  await service.misbehave({ path: 'orders-by-user-externalid', status: 500 });
+  const payAddress = checkoutUrl.replace(/payment-mode.*/, 'pay');
+  await page.request.post(payAddress, { multipart: { card: 'good' } });
   await goToCheckout(page);
-  const checkoutUrl = (await page.locator('iframe').getAttribute('src'))!;
-  await checkoutPage(page).getByText('Pay ₹1260.00').click();
   await expect(page.getByTestId('orderId')).toContainText('#1042');
   await page.getByTestId('ContinueShopifyBtn').click();
   await sendFromOutside(page, 'openScreen', 'Cart');

@@ -5,8 +5,9 @@ import type { OpenCheckout, StoreOrder, UserAddress } from './types';
 /** Every change of the `orderTracking` slice. */
 export const GET_LIST_OF_ORDERS = createAction<{ ordersData: StoreOrder[] }>('GET_LIST_OF_ORDERS');
 export const GET_ACTIVE_ORDERS = createAction<{ activeOrders: StoreOrder[] }>('GET_ACTIVE_ORDERS');
-/** A checkout is opened, or without one: the last has come to its order. */
-export const SET_OPEN_CHECKOUT = createAction<OpenCheckout | undefined>('SET_OPEN_CHECKOUT');
+export const SET_OPEN_CHECKOUT = createAction<OpenCheckout>('SET_OPEN_CHECKOUT');
+/** The open checkout has come to the order of this name. */
+export const END_OPEN_CHECKOUT = createAction<string>('END_OPEN_CHECKOUT');
 export const RESET_ORDERS_TO_INITIAL_STATE = createAction('RESET_ORDERS_TO_INITIAL_STATE');
 
 /** Every change of the `addressInfo` slice. Without an address none is held any more. */

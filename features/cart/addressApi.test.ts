@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 
 import { appApi } from '@/core/api';
 
-import { addDefaultAddress, addShippingAddress } from './actionTypes';
+import { addDefaultAddress, addShippingAddress, END_OPEN_CHECKOUT } from './actionTypes';
 import { addressApiSlice } from './addressApi';
 import { addressInfoReducer } from './reducer';
 
@@ -14,49 +14,33 @@ function createStore() {
   });
 }
 
-test('a late default address does not take the place of the one she has picked meanwhile', async () => {
-  global.fetch = jest.fn(async () => new Response(JSON.stringify({ id: 'home' })));
+const { getUserDefaultAddress, updateUserAddressPut } = addressApiSlice.endpoints;
+
+test('orders go to the default address until she picks another, which holds for one order', async () => {
   const store = createStore();
-  const readDefault = () =>
-    store.dispatch(
-      addressApiSlice.endpoints.getUserDefaultAddress.initiate(
-        { userId: 'u' },
-        { forceRefetch: true },
-      ),
-    );
-  const shippedTo = () => store.getState().addressInfo.shippingAddress.id;
+  const shippedTo = () => store.getState().addressInfo.shippingAddress;
+  const readDefault = (id: string) => {
+    global.fetch = jest.fn(async () => new Response(JSON.stringify({ id })));
+    const question = getUserDefaultAddress.initiate({ userId: 'u' }, { forceRefetch: true });
+    return store.dispatch(question);
+  };
+  await readDefault('home');
+  await readDefault('newHome');
+  expect(shippedTo()).toEqual({ id: 'newHome' });
 
-  await readDefault();
-  expect(shippedTo()).toBe('home');
-
-  const late = readDefault();
+  const late = readDefault('newHome');
   store.dispatch(addShippingAddress({ id: 'field' }));
   await late;
-  expect(shippedTo()).toBe('field');
-  expect(store.getState().addressInfo.defaultAddress.id).toBe('home');
-});
+  await readDefault('newHome');
+  expect(shippedTo()).toEqual({ id: 'field' });
 
-test('her pick lives through a lost network; a changed address is shipped to as it is now', async () => {
-  const { initiate } = addressApiSlice.endpoints.getUserDefaultAddress;
-  const replies: object[] = [{ id: 'home' }, { result: 'Success' }];
-  global.fetch = jest.fn(async () => new Response(JSON.stringify(replies.shift())));
-  const store = createStore();
-  // As a screen does that skips the question while there is no network.
-  const hold = () => store.dispatch(initiate({ userId: 'u' }, { forceRefetch: false }));
-
-  const first = hold();
-  await first;
-  store.dispatch(addShippingAddress({ id: 'field', city: 'Wyra' }));
-  first.unsubscribe();
-  const again = hold();
-  await again;
-  expect(store.getState().addressInfo.shippingAddress.id).toBe('field');
-  again.unsubscribe();
-
+  global.fetch = jest.fn(async () => new Response(JSON.stringify({ result: 'Success' })));
   const moved = { id: 'field', city: 'Nekkonda' };
-  await store.dispatch(addressApiSlice.endpoints.updateUserAddressPut.initiate(moved));
-  expect(store.getState().addressInfo.shippingAddress).toEqual(moved);
-  // What is kept for a day would keep the run open as long.
+  await store.dispatch(updateUserAddressPut.initiate(moved));
+  expect(shippedTo()).toEqual(moved);
+
+  store.dispatch(END_OPEN_CHECKOUT('#1042'));
+  expect(shippedTo()).toEqual({ id: 'newHome' });
   store.dispatch(appApi.util.resetApiState());
 });
 

@@ -4,26 +4,19 @@ import { recordErrorHandler } from '@/core/errors';
 import { fit, request, withFailureText } from '@/core/requests';
 import type { RootState } from '@/core/state';
 
-import { addDefaultAddress, addListOfAddress, addShippingAddress } from './actionTypes';
+import { addListOfAddress, addShippingAddress } from './actionTypes';
 import { getUserShippingAddress, isHeld } from './selectors';
 import type { AddressChangeReply, PincodeDetails, UserAddress } from './types';
-
-const DAY = 86_400;
 
 interface OfUser {
   userId: string;
 }
 
-const addressList = { type: 'Address', id: 'LIST' } as const;
-
 const typedFields = ['lastName', 'phone', 'zip', 'address1', 'address2', 'city'] as const;
 const toTypedText = (address: UserAddress) =>
   JSON.stringify(typedFields.map((field) => String(address[field] ?? '').trim()));
 
-/**
- * The farmer's delivery addresses. Once one has changed, the list that a screen holds is read again. The
- * default one isn't, as its answer would take the place of the address that she has picked for her order.
- */
+/** The farmer's delivery addresses. Once one has changed, what a screen holds of them is read again. */
 export const addressApiSlice = appApi.injectEndpoints({
   endpoints: (build) => ({
     getUserAddress: build.query<UserAddress[], OfUser>({
@@ -34,7 +27,7 @@ export const addressApiSlice = appApi.injectEndpoints({
       }),
       // They go back to the service as they came: nothing in them is changed.
       transformResponse: (reply) => fit<UserAddress[]>([{}], reply),
-      providesTags: [addressList],
+      providesTags: ['Address'],
       onQueryStarted: async (_user, { dispatch, getState, queryFulfilled }) => {
         const answer = await queryFulfilled.catch(() => undefined);
         if (!answer) return;
@@ -52,34 +45,19 @@ export const addressApiSlice = appApi.injectEndpoints({
       // A farmer without addresses gets an empty record, or something else that is none.
       transformResponse: (reply: UserAddress | null) => (reply?.id === undefined ? {} : reply),
       providesTags: ['Address'],
-      keepUnusedDataFor: DAY,
-      // After a change that couldn't be read, what is kept is no longer true.
-      forceRefetch: ({ endpointState }) => endpointState?.status === 'rejected',
-      onQueryStarted: async (_user, { dispatch, getState, queryFulfilled }) => {
-        const readShipping = () => getUserShippingAddress(getState() as unknown as RootState);
-        const heldBefore = readShipping();
-        const answer = await queryFulfilled.catch(() => undefined);
-        if (!answer) return;
-        // What she has picked since this was asked is where her order goes.
-        const held = readShipping();
-        const hasPicked = held !== heldBefore && isHeld(held);
-        dispatch(addDefaultAddress(answer.data));
-        if (!hasPicked) dispatch(addShippingAddress(answer.data));
-      },
     }),
 
     saveAddressPost: build.mutation<AddressChangeReply, UserAddress>({
       query: (body) => ({ url: apiEndpoints.saveUserAddressUrl, method: 'POST', body }),
-      // Only the service knows the id of a new default address.
-      invalidatesTags: (_reply, _failure, { isDefault }) => [isDefault ? 'Address' : addressList],
+      invalidatesTags: ['Address'],
     }),
     updateUserAddressPut: build.mutation<AddressChangeReply, UserAddress>({
       query: (body) => ({ url: apiEndpoints.updateUserAddressUrl, method: 'PUT', body }),
-      invalidatesTags: [addressList],
+      invalidatesTags: ['Address'],
     }),
     deleteUserAddressPut: build.mutation<AddressChangeReply, Pick<UserAddress, 'id'>>({
       query: (body) => ({ url: apiEndpoints.deleteUserAddressUrl, method: 'PUT', body }),
-      invalidatesTags: [addressList],
+      invalidatesTags: ['Address'],
     }),
   }),
 });

@@ -53,7 +53,7 @@ export function buildCheckoutRequest(
 export const getCheckoutUrl = (page: string, coupon: string | undefined): string =>
   coupon ? `${page}&discount=${encodeURIComponent(coupon)}` : page;
 
-/** The request for an error report, without the farmer's token. */
+/** The request as a text for error reports and comparisons, without the farmer's token. */
 export const describeCheckout = (request: CheckoutRequest): string =>
   JSON.stringify(request, (key, value) =>
     key === 'customerAccessToken' ? undefined : value,

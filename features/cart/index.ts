@@ -3,6 +3,7 @@ export {
   addDefaultAddress,
   addListOfAddress,
   addShippingAddress,
+  END_OPEN_CHECKOUT,
   SET_OPEN_CHECKOUT,
 } from './actionTypes';
 export { AddressBar } from './components/AddressBar';

@@ -5,6 +5,7 @@ import { setStoreAccess, type AppDispatch, type RootState } from '@/core/state';
 import { authReducer } from '@/features/account';
 import { addRemoveToFromCart, newVivuDavedReducer, type StoreProduct } from '@/features/shop';
 
+import { END_OPEN_CHECKOUT } from './actionTypes';
 import {
   allowSecondPayment,
   beforePaying,
@@ -63,11 +64,13 @@ function start(orders: unknown, price: unknown = 480) {
 }
 
 const steps = {
-  opens: () => openPayment(page, [item]),
+  opens: () => openPayment(page, 'seeds to her house', [item]),
   pays: () => noteSending(true, page),
   seesStore: () => noteSending(false, 'https://pay.test/checkout/c1/refused'),
   seesBank: () => noteSending(false, 'https://bank.test/otp'),
   insists: allowSecondPayment,
+  // Her earlier order of the same goods, which no list has told of yet.
+  ordered: () => END_OPEN_CHECKOUT('#1042'),
 };
 type Step = keyof typeof steps;
 
@@ -82,6 +85,7 @@ test.each<[Step[], state: string, orders: unknown, answer: unknown]>([
   [['opens'], 'open', broken, 'pay'],
   [['opens'], 'open', 'slow', 'pay'],
   [['opens'], 'open', there, { orderId: '#1042' }],
+  [['ordered', 'opens'], 'open', there, 'pay'],
   [['opens', 'pays'], 'unsure', none, 'unsure'],
   [['opens', 'pays'], 'unsure', broken, 'unsure'],
   [['opens', 'pays'], 'unsure', there, { orderId: '#1042' }],

@@ -2,7 +2,7 @@ import type { AppThunk, RootState } from '@/core/state';
 import { getStoreBases, isStoreAddress } from '@/core/utils';
 import { addRemoveToFromCart, clearProductsInCart } from '@/features/shop';
 
-import { SET_OPEN_CHECKOUT } from './actionTypes';
+import { END_OPEN_CHECKOUT, SET_OPEN_CHECKOUT } from './actionTypes';
 import { getCartLines } from './cartLines';
 import { confirmCart } from './confirmCart';
 import { claimOrder } from './confirmation';
@@ -30,19 +30,40 @@ const LOOK_BEFORE_PAYING_MS = 4000;
 const PATIENCE_MS = 60_000;
 const DAY_MS = 86_400_000;
 
+/** Not for good: the store may have given such a page up. */
+const PAGE_LIFE_MS = 30 * 60_000;
+
+/**
+ * The page that is open for the very same order. The store never makes two orders of one checkout: if she
+ * has paid there, and not even the page has told us, she sees her order in place of a second bill.
+ */
+export const selectOpenPage = (
+  { orderTracking: { openCheckout } }: RootState,
+  request: string,
+): string | undefined =>
+  openCheckout?.request === request && Date.now() - openCheckout.openedAt < PAGE_LIFE_MS
+    ? openCheckout.checkoutUrl
+    : undefined;
+
 /** The page where the cart, as it is now, is paid for. */
 export const openPayment =
-  (checkoutUrl: string, lineItems: CheckoutLineItem[]): AppThunk =>
+  (checkoutUrl: string, request: string, lineItems: CheckoutLineItem[]): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
+    const { openCheckout, activeOrder, lastOrder = '' } = state.orderTracking;
+    if (openCheckout?.checkoutUrl === checkoutUrl) {
+      dispatch(changeState('open'));
+      return;
+    }
     dispatch(
       SET_OPEN_CHECKOUT({
         checkoutUrl,
         state: 'open',
         openedAt: Date.now(),
+        request,
         lineItems,
         purchase: readCart(state),
-        ordersBefore: state.orderTracking.activeOrder.map(({ id }) => id),
+        ordersBefore: [...activeOrder.map(({ id }) => id), lastOrder],
       }),
     );
   };
@@ -69,7 +90,7 @@ export const noteSending =
 
 /** The phone's clock can be wrong by hours. */
 const isOrderOf = ({ ordersBefore, openedAt, lineItems }: OpenCheckout, order: StoreOrder) =>
-  !ordersBefore.map(String).includes(String(order.id)) &&
+  !ordersBefore.some((known) => [String(order.id), order.name].includes(String(known))) &&
   !(Date.parse(order.createdAt ?? '') < openedAt - DAY_MS) &&
   lineItems.every(({ productId, quantity }) =>
     order.lineItems.some(
@@ -106,10 +127,10 @@ const takeOutOrdered =
 
 /** The order of this checkout has come in: nobody pays for its goods again. */
 export const endPayment =
-  ({ lineItems }: OpenCheckout): AppThunk =>
+  ({ lineItems }: OpenCheckout, orderId: string): AppThunk =>
   (dispatch) => {
     dispatch(takeOutOrdered(lineItems));
-    dispatch(SET_OPEN_CHECKOUT());
+    dispatch(END_OPEN_CHECKOUT(orderId));
   };
 
 interface Look {
@@ -142,7 +163,7 @@ export const lookForOrder =
     // The cart and a new checkout can look at the same time.
     const isFirst = await claimOrder(orderId);
     if (isFirst || getState().orderTracking.openCheckout?.openedAt === checkout.openedAt) {
-      dispatch(endPayment(checkout));
+      dispatch(endPayment(checkout, orderId));
     }
     // No page has confirmed it, so the events have no address to name.
     if (isFirst) logPurchase({ address: '', orderId }, checkout.purchase);

@@ -5,7 +5,8 @@ import { USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './actionTypes';
 import type { addressApiSlice } from './addressApi';
-import type { AddressInfoState, OrderTrackingState } from './types';
+import { isHeld } from './selectors';
+import type { AddressInfoState, OrderTrackingState, UserAddress } from './types';
 
 const noOrders: OrderTrackingState = { listOfOrders: [], activeOrder: [] };
 
@@ -21,6 +22,10 @@ export const orderTrackingReducer = createReducer(noOrders, (builder) => {
     })
     .addCase(actions.SET_OPEN_CHECKOUT, (state, { payload }) => {
       state.openCheckout = payload;
+    })
+    .addCase(actions.END_OPEN_CHECKOUT, (state, { payload }) => {
+      state.openCheckout = undefined;
+      state.lastOrder = payload;
     });
 });
 
@@ -31,6 +36,14 @@ const noAddresses: AddressInfoState = {
   listOfAddress: [],
   shippingAddress: {},
 };
+
+/** Orders go to the default address, whichever that is, until she picks another. */
+function changeDefault(state: AddressInfoState, address: UserAddress) {
+  const { shippingAddress: held, defaultAddress: before } = state;
+  const isPicked = isHeld(held) && (held.id === undefined || held.id !== before.id);
+  state.defaultAddress = address;
+  if (!isPicked) state.shippingAddress = address;
+}
 
 export const addressInfoReducer = createReducer(noAddresses, (builder) => {
   builder
@@ -44,11 +57,18 @@ export const addressInfoReducer = createReducer(noAddresses, (builder) => {
     .addCase(actions.addListOfAddress, (state, { payload }) => {
       state.listOfAddress = [...(payload ?? [])];
     })
+    // What she has picked is for one order.
+    .addCase(actions.END_OPEN_CHECKOUT, (state) => {
+      if (isHeld(state.defaultAddress)) state.shippingAddress = state.defaultAddress;
+    })
+    .addMatcher(answerTo('getUserDefaultAddress'), (state, { payload }) =>
+      changeDefault(state, payload),
+    )
     // An order must not go to the house number of before the change.
     .addMatcher(answerTo('updateUserAddressPut'), (state, { payload, meta }) => {
       const address = meta.arg.originalArgs;
       if (payload?.result !== 'Success') return;
-      if (address.isDefault) state.defaultAddress = address;
+      if (address.isDefault) changeDefault(state, address);
       if (address.id === state.shippingAddress.id) state.shippingAddress = address;
     })
     .addMatcher(answerTo('deleteUserAddressPut'), (state, { payload, meta }) => {

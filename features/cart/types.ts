@@ -127,9 +127,11 @@ export interface OpenCheckout {
   /** `payment.ts` tells what they mean. */
   state: 'open' | 'unsure' | 'allowed';
   openedAt: number;
+  /** All that was sent to make it, without the farmer's token. */
+  request: string;
   lineItems: CheckoutLineItem[];
   purchase: Purchase;
-  /** Those that were on their way, as far as they were known. */
+  /** Ids of those that were on their way and the last one's name, as far as they were known. */
   ordersBefore: StoreOrder['id'][];
 }
 
@@ -138,6 +140,8 @@ export interface OrderTrackingState {
   /** Those on their way, for the home screen. */
   activeOrder: StoreOrder[];
   openCheckout?: OpenCheckout;
+  /** Name of the order that the last checkout has come to. */
+  lastOrder?: string;
 }
 
 /** One size of a product that is ordered. */

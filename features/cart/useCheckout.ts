@@ -12,7 +12,7 @@ import { getFormatedCartLineItems, productsApiSlice } from '@/features/shop';
 import { buildCheckoutRequest, describeCheckout, getCheckoutUrl } from './checkout';
 import { selectBill } from './confirmCart';
 import { logStoreEvent } from './logStoreEvent';
-import { beforePaying, openPayment } from './payment';
+import { beforePaying, openPayment, selectOpenPage } from './payment';
 import { tellOrder } from './tellOrder';
 import type { CheckoutReply, CheckoutRequest, UserAddress } from './types';
 
@@ -37,7 +37,7 @@ function logProceed({ userIdentity, cart }: CheckoutRequest, address: UserAddres
 }
 
 /**
- * Makes a checkout of the cart and opens the page where it is paid for. It never rejects and
+ * Makes a checkout of the cart, unless one is open for it, and opens the page where it is paid for. It never rejects and
  * resolves to whether she has been led on from here; the cart stays as it is. Error reports name the
  * `caller`.
  */
@@ -60,6 +60,19 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
     navigation.navigate('CheckoutWebview', { checkoutUrl });
   };
 
+  /** Resolves to its address, or to none when the store hasn't made it. */
+  const createPage = async (payload: CheckoutRequest): Promise<string | undefined> => {
+    const { data, error } = await dispatch(
+      vivuDavedCreateCheckout.initiate({ payload }, { track: false }),
+    );
+    if (error) {
+      const context = `createCheckoutURL | API: ${apiEndpoints.createCheckoutUrl} | Payload: `;
+      recordErrorHandler(error, context + describeCheckout(payload));
+    }
+    const { checkoutId } = fit<CheckoutReply>({ checkoutId: '' }, data);
+    return checkoutId ? getCheckoutUrl(checkoutId, payload.cart.discountCode) : undefined;
+  };
+
   const createCheckout = async (address: UserAddress): Promise<boolean> => {
     const answer = await dispatch(beforePaying());
     if (typeof answer === 'object') return tellOrder(navigation, answer.orderId);
@@ -73,17 +86,10 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
       return false;
     }
     const payload = buildCheckoutRequest(state, lineItems, address);
-    const { discountCode } = payload.cart;
+    const request = describeCheckout(payload);
     logProceed(payload, address);
-    const { data, error } = await dispatch(
-      vivuDavedCreateCheckout.initiate({ payload }, { track: false }),
-    );
-    if (error) {
-      const context = `createCheckoutURL | API: ${apiEndpoints.createCheckoutUrl} | Payload: `;
-      recordErrorHandler(error, context + describeCheckout(payload));
-    }
-    const { checkoutId } = fit<CheckoutReply>({ checkoutId: '' }, data);
-    if (!checkoutId) {
+    const checkoutUrl = selectOpenPage(state, request) ?? (await createPage(payload));
+    if (!checkoutUrl) {
       tell(appStrings.errorwentwrong);
       return false;
     }
@@ -94,9 +100,8 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
         navigation.popTo('Cart');
         return;
       }
-      const checkoutUrl = getCheckoutUrl(checkoutId, discountCode);
-      dispatch(openPayment(checkoutUrl, lineItems));
-      navigateToCheckoutWebview(checkoutUrl, discountCode);
+      dispatch(openPayment(checkoutUrl, request, lineItems));
+      navigateToCheckoutWebview(checkoutUrl, payload.cart.discountCode);
     });
   };
 

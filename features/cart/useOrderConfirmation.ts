@@ -55,7 +55,7 @@ export function useOrderConfirmation(checkoutUrl: string, onOrdered: (orderId: s
       if (!(await claimOrder(confirmation.orderId))) return;
 
       onOrdered(confirmation.orderId);
-      if (own) dispatch(endPayment(own));
+      if (own) dispatch(endPayment(own, confirmation.orderId));
       logPurchase(confirmation, await purchase.current);
     } catch (error) {
       recordErrorHandler(error, 'onStateChangeHandler');

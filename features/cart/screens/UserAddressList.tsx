@@ -39,8 +39,7 @@ export default function UserAddressList({ navigation, route }: ScreenProps<'User
   const [isCreating, createOnce] = useOneAtATime();
   const checkout = useCheckout();
 
-  // After a change the default address takes the place of her pick: not while she taps.
-  const { isFetching: isPickOpen } = useDefaultAddress();
+  useDefaultAddress();
 
   // What she sees in its row is where the order goes.
   const selected = isForOrder
@@ -113,7 +112,7 @@ export default function UserAddressList({ navigation, route }: ScreenProps<'User
           <ZUDButton
             id="proceedBtn"
             title={appStrings.proceedtocheckout}
-            isLoading={isCreating || isPickOpen}
+            isLoading={isCreating}
             onSelect={() => createOnce(() => checkout(selected))}
           />
         )
