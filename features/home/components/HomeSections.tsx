@@ -5,6 +5,7 @@ import {
   ErrorBoundary,
   InTurn,
   Touchable,
+  useRead,
   ZUDActivityIndicator,
   ZUDCarousel,
   ZUDImage,
@@ -15,12 +16,16 @@ import { appColors, globalStyles, isNarrowPhone } from '@/core/theme';
 import {
   Brands,
   Categories,
+  fetchPromotionalBannerApi,
+  fetchShopifyProductsCollectionApi,
   openBrand,
+  productsApiSlice,
   seperatorView,
   useGetVivuDavedBrandsFromState,
 } from '@/features/shop';
 
 import { onBannerPressHandler } from '../bannerTargets';
+import { useLowerTurn } from '../lowerSections';
 import {
   onCropDocBannerPressHandler,
   onProductPressHandler,
@@ -32,7 +37,7 @@ import {
   weatherDetailsClickHandler,
 } from '../taps';
 import { getFeatureTiles } from '../tiles';
-import type { useHomeWeather } from '../useHomeWeather';
+import { useHomeWeather } from '../useHomeWeather';
 import { MandiAccordion } from './MandiAccordion';
 import { MyCrops } from './MyCrops';
 import { OrderTracker } from './OrderTracker';
@@ -103,6 +108,10 @@ function StoreBanner() {
 }
 
 function Promotion() {
+  const dispatch = useAppDispatch();
+  useRead(useLowerTurn(700) && 'promotion', (signal) =>
+    dispatch(fetchPromotionalBannerApi(signal)),
+  );
   const [banner] = useAppSelector(({ products }) => products.promotionalBannersData);
   return (
     <ErrorBoundary errorTitle={appStrings.errorboundarypromotionalbanner}>
@@ -111,21 +120,31 @@ function Promotion() {
   );
 }
 
-const HomeBrands = memo(function HomeBrands({ haveBrandsFailed }: { haveBrandsFailed: boolean }) {
-  useLanguage();
+const selectIsError = ({ isError }: { isError: boolean }) => ({ isError });
+
+function HomeBrands() {
   const dispatch = useAppDispatch();
   const brands = useGetVivuDavedBrandsFromState();
+  const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
+  const { isError } = productsApiSlice.endpoints.getVivuDavedHomeBrands.useQueryState(
+    { userId },
+    { selectFromResult: selectIsError },
+  );
   return (
     <Brands
       brands={brands}
       renderFrom="appHome"
       onBrandPressHandler={(brand) => dispatch(openBrand(brand, 'appHome'))}
-      brandsFetchHasError={haveBrandsFailed && !brands.length}
+      brandsFetchHasError={isError && !brands.length}
     />
   );
-});
+}
 
-function Collections({ areLoading }: { areLoading: boolean }) {
+function Collections() {
+  const dispatch = useAppDispatch();
+  const { isLoading } = useRead(useLowerTurn(200) && 'collections', (signal) =>
+    dispatch(fetchShopifyProductsCollectionApi(signal)),
+  );
   const recommended = useAppSelector(({ products }) => products.recommendedProducts);
   const collections = useAppSelector(({ products }) => products.productsCollectionData);
   const press = { onProductClick: onProductPressHandler, onViewAllClick: onViewAllPress };
@@ -137,7 +156,7 @@ function Collections({ areLoading }: { areLoading: boolean }) {
         shopifyProducts={recommended}
         {...press}
       />
-      {areLoading && !collections.length && <ZUDActivityIndicator iconSize="small" />}
+      {isLoading && !collections.length && <ZUDActivityIndicator iconSize="small" />}
       {collections.map(
         ({ id, title = '', name, isDeleted, productData }) =>
           !isDeleted && (
@@ -157,14 +176,8 @@ function Collections({ areLoading }: { areLoading: boolean }) {
 
 const none: never[] = [];
 
-interface HomeSectionsProps {
-  weather: ReturnType<typeof useHomeWeather>;
-  haveBrandsFailed: boolean;
-  arePricesAsked: boolean;
-  areCollectionsLoading: boolean;
-}
-
-function Weather({ weather }: Pick<HomeSectionsProps, 'weather'>) {
+function Weather() {
+  const weather = useHomeWeather();
   const weatherData = useAppSelector((state) => state.weather.currentWeatherData);
   const weatherTime = useAppSelector((state) => state.weather.currentWeatherTime);
   return (
@@ -173,7 +186,6 @@ function Weather({ weather }: Pick<HomeSectionsProps, 'weather'>) {
         {...weather}
         weatherData={weatherData}
         weatherTime={weatherTime}
-        enableLocationHandler={weather.getLocationAccess}
         weatherDetailsClickHandler={weatherDetailsClickHandler}
       />
     </ErrorBoundary>
@@ -185,11 +197,11 @@ function HomeCategories() {
   return <Categories renderFrom="appHome" categoriesData={categories} />;
 }
 
-/** What the loads of the lower sections leave as it is. */
-const UpperSections = memo(function UpperSections() {
+/** Everything of the home screen above its trending products. Their coming doesn't draw it again. */
+export const HomeSections = memo(function HomeSections() {
   useLanguage();
   return (
-    <>
+    <View>
       <MyCrops />
       <WhatsNewTile onProfilePicPress={userProfilePress} onTilePress={onWhatsnewTilePressHandler} />
       <OrderTracker />
@@ -204,30 +216,19 @@ const UpperSections = memo(function UpperSections() {
         <Promotion />
         {seperatorView({ height: 5 })}
       </InTurn>
-    </>
-  );
-});
-
-/** Everything of the home screen above its trending products. Their coming doesn't draw it again. */
-export const HomeSections = memo(function HomeSections(props: HomeSectionsProps) {
-  const { weather, haveBrandsFailed, arePricesAsked, areCollectionsLoading } = props;
-  useLanguage();
-  return (
-    <View>
-      <UpperSections />
       <InTurn>
-        <HomeBrands haveBrandsFailed={haveBrandsFailed} />
+        <HomeBrands />
       </InTurn>
       <InTurn>
-        <Weather weather={weather} />
+        <Weather />
       </InTurn>
       <InTurn>
         <ErrorBoundary errorTitle={appStrings.errorboundarymandiprices}>
-          <MandiAccordion isAsked={arePricesAsked} />
+          <MandiAccordion />
         </ErrorBoundary>
       </InTurn>
       <InTurn>
-        <Collections areLoading={areCollectionsLoading} />
+        <Collections />
       </InTurn>
     </View>
   );
