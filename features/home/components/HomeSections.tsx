@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import {
+  Error as Failure,
   ErrorBoundary,
   InTurn,
   Touchable,
@@ -49,7 +50,7 @@ import { WhatsNewTile } from './WhatsNewTile';
 
 function CropDoctorBanner() {
   const banner = useAppSelector(({ products }) => products.cropDocBanner);
-  if (!banner) return null;
+  if (!banner?.imageUrl) return null;
   return (
     <Touchable
       style={styles.doctor}
@@ -94,7 +95,7 @@ function Banners() {
 
 function StoreBanner() {
   const banner = useAppSelector(({ products }) => products.vivuDavedBanner);
-  if (!banner) return null;
+  if (!banner?.imageUrl) return null;
   return (
     <Touchable
       pressedOpacity={0.9}
@@ -142,7 +143,7 @@ function HomeBrands() {
 
 function Collections() {
   const dispatch = useAppDispatch();
-  const { isLoading } = useRead(useLowerTurn(200) && 'collections', (signal) =>
+  const { isLoading, hasFailed, reload } = useRead(useLowerTurn(200) && 'collections', (signal) =>
     dispatch(fetchShopifyProductsCollectionApi(signal)),
   );
   const recommended = useAppSelector(({ products }) => products.recommendedProducts);
@@ -157,6 +158,7 @@ function Collections() {
         {...press}
       />
       {isLoading && !collections.length && <ZUDActivityIndicator iconSize="small" />}
+      {hasFailed && !collections.length && <Failure tryAgainHandler={reload} />}
       {collections.map(
         ({ id, title = '', name, isDeleted, productData }) =>
           !isDeleted && (
@@ -204,7 +206,9 @@ export const HomeSections = memo(function HomeSections() {
     <View>
       <MyCrops />
       <WhatsNewTile onProfilePicPress={userProfilePress} onTilePress={onWhatsnewTilePressHandler} />
-      <OrderTracker />
+      <ErrorBoundary>
+        <OrderTracker />
+      </ErrorBoundary>
       <CropDoctorBanner />
       <FeatureTiles />
       <InTurn>
