@@ -166,7 +166,7 @@ function Collections() {
               <ProductsAccordion
                 productsTitle={title}
                 productType={name}
-                shopifyProducts={productData ?? none}
+                shopifyProducts={productData}
                 {...press}
               />
             </InTurn>
@@ -175,8 +175,6 @@ function Collections() {
     </ErrorBoundary>
   );
 }
-
-const none: never[] = [];
 
 function Weather() {
   const weather = useHomeWeather();
@@ -206,9 +204,7 @@ export const HomeSections = memo(function HomeSections() {
     <View>
       <MyCrops />
       <WhatsNewTile onProfilePicPress={userProfilePress} onTilePress={onWhatsnewTilePressHandler} />
-      <ErrorBoundary>
-        <OrderTracker />
-      </ErrorBoundary>
+      <OrderTracker />
       <CropDoctorBanner />
       <FeatureTiles />
       <InTurn>

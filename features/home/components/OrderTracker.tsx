@@ -12,8 +12,8 @@ import { images } from '@/src/assets/images';
 import { onHomeScreenOrderTrackerPressHandler } from '../taps';
 
 function OrderCard({ order, isOnly }: { order: StoreOrder; isOnly: boolean }) {
-  const [item] = order.lineItems ?? [];
-  const [shipment] = order.fulfillments ?? [];
+  const [item] = order.lineItems;
+  const [shipment] = order.fulfillments;
   const initialStatus = useAppSelector(
     ({ auth }) => auth.appSettings.additionalSettings?.orderInitialStatus,
   );
