@@ -64,6 +64,20 @@ test('a failed section leaves the rest of the page alone', async ({ page, servic
   await expect(page.getByTestId('categoryTile').first()).toBeAttached();
 });
 
+test('collections that failed at the first scroll come when she asks again', async ({
+  page,
+  service,
+}) => {
+  await service.misbehave({ path: 'get-collections-details', status: 500 });
+  await startSignedIn(page, service);
+  await scrollToPrices(page);
+  const again = page.getByTestId('tryagain');
+  await expect(again).toBeAttached();
+  await service.behave();
+  await again.click();
+  await expect(page.getByRole('heading', { name: 'Fertilizers' })).toBeVisible();
+});
+
 test('an entry missing in a list costs only itself', async ({ page, service }) => {
   await page.route('**/api/**/*banner*', async (route) => {
     const json = await (await route.fetch()).json();

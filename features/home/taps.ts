@@ -178,7 +178,7 @@ export const onTilePressHandler = tap('onTilePressHandler', (key: string) => {
 // Products
 
 /** Opens a product natively, or its page in the web store, which learns where the visit began. */
-function openProduct({ productId, handle = '' }: StoreProduct, medium: string, content: string) {
+function openProduct({ productId, handle }: StoreProduct, medium: string, content: string) {
   if (hasNativeStore()) {
     navigate('ProductDetail', { productId, from });
     return;

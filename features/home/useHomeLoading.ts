@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
-import type { NativeScrollEvent } from 'react-native';
+import { useCallback, useEffect, useRef } from 'react';
 
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
@@ -12,25 +11,19 @@ import {
   getAppFarmerTypeApi,
   getHasCropDoctorUploadsApi,
   getShopifyAccessToken,
-  updateHomeScreenScrollFlagToStore,
 } from '@/features/account';
 import { fetchActiveOrdersOfUserApi } from '@/features/cart';
 import { fetchAlertsCountByUserIdApi } from '@/features/people';
 import {
   fetchBannerWithTypeApi,
   fetchHomeScreenProductsApi,
-  fetchPromotionalBannerApi,
   fetchshopifyBannersApi,
   fetchshopifyProductsApi,
-  fetchShopifyProductsCollectionApi,
   productsApiSlice,
 } from '@/features/shop';
 import { InAppUpdate } from '@/platform/inAppUpdate';
 
 import { checkVersion } from './appUpdate';
-
-/** Of the way down the screen; the lower sections load from there on. */
-const deepScroll = 0.1;
 
 type Load = AppThunk<Promise<unknown>>;
 
@@ -67,15 +60,24 @@ function useLanguageBoundLoads() {
   }, [dispatch, load, language]);
 }
 
+/** All that the home screen wants to know of them: what they bring doesn't draw it again. */
+const selectFailure = ({ isError, error }: { isError: boolean; error?: unknown }) => ({
+  isError,
+  error,
+});
+
 /** Brands and the store's settings, through the request cache. */
 function useCachedReads() {
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
   const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   const brands = productsApiSlice.useGetVivuDavedHomeBrandsQuery(
     { userId },
-    { skip: !isOnline || !userId },
+    { skip: !isOnline || !userId, selectFromResult: selectFailure },
   );
-  const settings = productsApiSlice.useGetNativeStorefrontAppSettingsQuery({}, { skip: !isOnline });
+  const settings = productsApiSlice.useGetNativeStorefrontAppSettingsQuery(
+    {},
+    { skip: !isOnline, selectFromResult: selectFailure },
+  );
   useEffect(() => {
     if (!brands.isError) return;
     recordErrorHandler(
@@ -92,7 +94,6 @@ function useCachedReads() {
     );
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each failure
   }, [settings.isError]);
-  return { haveBrandsFailed: brands.isError };
 }
 
 /** What moves on while the farmer is on other screens: her orders and her alerts. */
@@ -119,11 +120,8 @@ function useReturns() {
   );
 }
 
-/**
- * The loads of the home screen in their stages: the upper sections when it opens, the lower ones when
- * the farmer first scrolls, once for each run of the app.
- */
-export function useHomeLoading({ loadWeather }: { loadWeather: () => void }) {
+/** What the home screen loads as soon as it opens. The lower sections follow at their turn. */
+export function useHomeLoading() {
   const dispatch = useAppDispatch();
   const load = useLoad();
   const hasAppUpdate = useAppSelector(
@@ -132,24 +130,18 @@ export function useHomeLoading({ loadWeather }: { loadWeather: () => void }) {
   const versionRules = useAppSelector(({ auth }) =>
     JSON.stringify(auth.appSettings.versionHandleContent),
   );
-  const isLowerWaiting = useAppSelector(({ auth }) => auth.homeScreenInitialScrollFlag);
-  /** Market prices are the last of the lower sections. */
-  const [arePricesAsked, setArePricesAsked] = useState(!isLowerWaiting);
-  const [areCollectionsLoading, setAreCollectionsLoading] = useState(false);
-  const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
 
   useLanguageBoundLoads();
   useReturns();
-  const cached = useCachedReads();
+  useCachedReads();
 
   useEffect(() => {
     dispatch(getHasCropDoctorUploadsApi()).catch((error) =>
       recordErrorHandler(error, 'getHasCropDoctorUploads'),
     );
     startAndForget(dispatch(getShopifyAccessToken()));
-    const pending = timers.current;
-    pending.push(setTimeout(() => load(fetchAlertsCountByUserIdApi()), 300));
-    return () => pending.forEach(clearTimeout);
+    const timer = setTimeout(() => load(fetchAlertsCountByUserIdApi()), 300);
+    return () => clearTimeout(timer);
   }, [dispatch, load]);
 
   // At the first start the service's rules come when the screen stands already.
@@ -160,34 +152,4 @@ export function useHomeLoading({ loadWeather }: { loadWeather: () => void }) {
   useEffect(() => {
     if (hasAppUpdate) InAppUpdate.checkUpdate();
   }, [hasAppUpdate]);
-
-  const triggerAPIsAfterScroll = () => {
-    dispatch(updateHomeScreenScrollFlagToStore(false));
-    setAreCollectionsLoading(true);
-    timers.current.push(
-      setTimeout(
-        () => load(fetchShopifyProductsCollectionApi()).then(() => setAreCollectionsLoading(false)),
-        200,
-      ),
-      setTimeout(loadWeather, 500),
-      setTimeout(() => load(fetchPromotionalBannerApi()), 700),
-      setTimeout(() => setArePricesAsked(true), 1000),
-    );
-  };
-
-  return {
-    ...cached,
-    arePricesAsked,
-    areCollectionsLoading,
-    isLowerAsked: !isLowerWaiting,
-    onScrollScreenHandler: ({
-      contentOffset,
-      contentSize,
-      layoutMeasurement,
-    }: NativeScrollEvent) => {
-      const way = contentSize.height - layoutMeasurement.height;
-      if (isLowerWaiting && way > 0 && contentOffset.y / way >= deepScroll)
-        triggerAPIsAfterScroll();
-    },
-  };
 }

@@ -1,5 +1,6 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useState } from 'react';
 
+import { useOneAtATime, useRead } from '@/components';
 import { readOwnPosition } from '@/core/position';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, type AppThunk } from '@/core/state';
@@ -7,6 +8,8 @@ import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import { updateUserLocationApi } from '@/features/account';
 import { fetchCurrentWeatherApi } from '@/features/advisory';
+
+import { useLowerTurn } from './lowerSections';
 
 interface Place {
   latitude: number;
@@ -33,43 +36,40 @@ const loadWeatherAtSavedPlace = (): AppThunk<Promise<unknown>> => async (dispatc
 /** What the weather card needs to know of the phone's position. */
 export function useHomeWeather() {
   const dispatch = useAppDispatch();
+  const [, once] = useOneAtATime();
   const [isLoading, setIsLoading] = useState(false);
   /** Undefined until it is known. */
   const [access, setAccess] = useState<{ isAllowed?: boolean; isSwitchedOn?: boolean }>({});
 
-  const read = useCallback(
-    async (asks: boolean, wasReady = false) => {
-      const { position, refusal } = await readOwnPosition({
-        asks,
-        onReading: () => setIsLoading(true),
-      });
-      const isAllowed = refusal !== 'denied' && refusal !== 'blocked';
-      setAccess((held) => ({
-        isAllowed,
-        isSwitchedOn: isAllowed ? !!position : held.isSwitchedOn,
-      }));
-      if (refusal === 'noFix' && wasReady) {
-        showToaster(appStrings.notedevicelocation, 'LONG', 'TOP', 'NOTE');
-      }
-      const work = position ? loadWeatherAt(position) : loadWeatherAtSavedPlace();
-      // A failure leaves the card as it is.
-      startAndForget(dispatch(work as AppThunk<Promise<unknown>>));
-      setIsLoading(false);
-    },
-    [dispatch],
-  );
+  const read = async (signal: AbortSignal, asks: boolean, wasReady = false) => {
+    const { position, refusal } = await readOwnPosition({
+      asks,
+      onReading: () => setIsLoading(true),
+    });
+    if (signal.aborted) return;
+    const isAllowed = refusal !== 'denied' && refusal !== 'blocked';
+    setAccess((held) => ({
+      isAllowed,
+      isSwitchedOn: isAllowed ? !!position : held.isSwitchedOn,
+    }));
+    if (refusal === 'noFix' && wasReady) {
+      showToaster(appStrings.notedevicelocation, 'LONG', 'TOP', 'NOTE');
+    }
+    const work = position ? loadWeatherAt(position) : loadWeatherAtSavedPlace();
+    // A failure leaves the card as it is.
+    startAndForget(dispatch(work as AppThunk<Promise<unknown>>));
+    setIsLoading(false);
+  };
+
+  // By itself it reads the position only where she has allowed it before.
+  useRead(useLowerTurn(500) && 'weather', (signal) => read(signal, false));
 
   const { isAllowed, isSwitchedOn } = access;
-  // The home screen is drawn anew only when one of them has changed.
-  return useMemo(
-    () => ({
-      isWeatherLoading: isLoading,
-      isLocationAllowed: isAllowed,
-      isDeviceLocationEnabled: isSwitchedOn,
-      /** Reads the position only where she has allowed it before. */
-      locationAccessCheck: () => void read(false),
-      getLocationAccess: () => void read(true, !!isAllowed && !!isSwitchedOn),
-    }),
-    [isLoading, isAllowed, isSwitchedOn, read],
-  );
+  return {
+    isWeatherLoading: isLoading,
+    isLocationAllowed: isAllowed,
+    isDeviceLocationEnabled: isSwitchedOn,
+    enableLocationHandler: () =>
+      void once((signal) => read(signal, true, !!isAllowed && !!isSwitchedOn)),
+  };
 }

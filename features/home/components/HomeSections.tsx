@@ -2,9 +2,11 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import {
+  Error as Failure,
   ErrorBoundary,
   InTurn,
   Touchable,
+  useRead,
   ZUDActivityIndicator,
   ZUDCarousel,
   ZUDImage,
@@ -15,12 +17,16 @@ import { appColors, globalStyles, isNarrowPhone } from '@/core/theme';
 import {
   Brands,
   Categories,
+  fetchPromotionalBannerApi,
+  fetchShopifyProductsCollectionApi,
   openBrand,
+  productsApiSlice,
   seperatorView,
   useGetVivuDavedBrandsFromState,
 } from '@/features/shop';
 
 import { onBannerPressHandler } from '../bannerTargets';
+import { useLowerTurn } from '../lowerSections';
 import {
   onCropDocBannerPressHandler,
   onProductPressHandler,
@@ -32,7 +38,7 @@ import {
   weatherDetailsClickHandler,
 } from '../taps';
 import { getFeatureTiles } from '../tiles';
-import type { useHomeWeather } from '../useHomeWeather';
+import { useHomeWeather } from '../useHomeWeather';
 import { MandiAccordion } from './MandiAccordion';
 import { MyCrops } from './MyCrops';
 import { OrderTracker } from './OrderTracker';
@@ -44,7 +50,7 @@ import { WhatsNewTile } from './WhatsNewTile';
 
 function CropDoctorBanner() {
   const banner = useAppSelector(({ products }) => products.cropDocBanner);
-  if (!banner) return null;
+  if (!banner?.imageUrl) return null;
   return (
     <Touchable
       style={styles.doctor}
@@ -89,7 +95,7 @@ function Banners() {
 
 function StoreBanner() {
   const banner = useAppSelector(({ products }) => products.vivuDavedBanner);
-  if (!banner) return null;
+  if (!banner?.imageUrl) return null;
   return (
     <Touchable
       pressedOpacity={0.9}
@@ -103,6 +109,10 @@ function StoreBanner() {
 }
 
 function Promotion() {
+  const dispatch = useAppDispatch();
+  useRead(useLowerTurn(700) && 'promotion', (signal) =>
+    dispatch(fetchPromotionalBannerApi(signal)),
+  );
   const [banner] = useAppSelector(({ products }) => products.promotionalBannersData);
   return (
     <ErrorBoundary errorTitle={appStrings.errorboundarypromotionalbanner}>
@@ -111,21 +121,31 @@ function Promotion() {
   );
 }
 
-const HomeBrands = memo(function HomeBrands({ haveBrandsFailed }: { haveBrandsFailed: boolean }) {
-  useLanguage();
+const selectIsError = ({ isError }: { isError: boolean }) => ({ isError });
+
+function HomeBrands() {
   const dispatch = useAppDispatch();
   const brands = useGetVivuDavedBrandsFromState();
+  const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
+  const { isError } = productsApiSlice.endpoints.getVivuDavedHomeBrands.useQueryState(
+    { userId },
+    { selectFromResult: selectIsError },
+  );
   return (
     <Brands
       brands={brands}
       renderFrom="appHome"
       onBrandPressHandler={(brand) => dispatch(openBrand(brand, 'appHome'))}
-      brandsFetchHasError={haveBrandsFailed && !brands.length}
+      brandsFetchHasError={isError && !brands.length}
     />
   );
-});
+}
 
-function Collections({ areLoading }: { areLoading: boolean }) {
+function Collections() {
+  const dispatch = useAppDispatch();
+  const { isLoading, hasFailed, reload } = useRead(useLowerTurn(200) && 'collections', (signal) =>
+    dispatch(fetchShopifyProductsCollectionApi(signal)),
+  );
   const recommended = useAppSelector(({ products }) => products.recommendedProducts);
   const collections = useAppSelector(({ products }) => products.productsCollectionData);
   const press = { onProductClick: onProductPressHandler, onViewAllClick: onViewAllPress };
@@ -137,7 +157,8 @@ function Collections({ areLoading }: { areLoading: boolean }) {
         shopifyProducts={recommended}
         {...press}
       />
-      {areLoading && !collections.length && <ZUDActivityIndicator iconSize="small" />}
+      {isLoading && !collections.length && <ZUDActivityIndicator iconSize="small" />}
+      {hasFailed && !collections.length && <Failure tryAgainHandler={reload} />}
       {collections.map(
         ({ id, title = '', name, isDeleted, productData }) =>
           !isDeleted && (
@@ -145,7 +166,7 @@ function Collections({ areLoading }: { areLoading: boolean }) {
               <ProductsAccordion
                 productsTitle={title}
                 productType={name}
-                shopifyProducts={productData ?? none}
+                shopifyProducts={productData}
                 {...press}
               />
             </InTurn>
@@ -155,16 +176,8 @@ function Collections({ areLoading }: { areLoading: boolean }) {
   );
 }
 
-const none: never[] = [];
-
-interface HomeSectionsProps {
-  weather: ReturnType<typeof useHomeWeather>;
-  haveBrandsFailed: boolean;
-  arePricesAsked: boolean;
-  areCollectionsLoading: boolean;
-}
-
-function Weather({ weather }: Pick<HomeSectionsProps, 'weather'>) {
+function Weather() {
+  const weather = useHomeWeather();
   const weatherData = useAppSelector((state) => state.weather.currentWeatherData);
   const weatherTime = useAppSelector((state) => state.weather.currentWeatherTime);
   return (
@@ -173,7 +186,6 @@ function Weather({ weather }: Pick<HomeSectionsProps, 'weather'>) {
         {...weather}
         weatherData={weatherData}
         weatherTime={weatherTime}
-        enableLocationHandler={weather.getLocationAccess}
         weatherDetailsClickHandler={weatherDetailsClickHandler}
       />
     </ErrorBoundary>
@@ -185,11 +197,11 @@ function HomeCategories() {
   return <Categories renderFrom="appHome" categoriesData={categories} />;
 }
 
-/** What the loads of the lower sections leave as it is. */
-const UpperSections = memo(function UpperSections() {
+/** Everything of the home screen above its trending products. Their coming doesn't draw it again. */
+export const HomeSections = memo(function HomeSections() {
   useLanguage();
   return (
-    <>
+    <View>
       <MyCrops />
       <WhatsNewTile onProfilePicPress={userProfilePress} onTilePress={onWhatsnewTilePressHandler} />
       <OrderTracker />
@@ -204,30 +216,19 @@ const UpperSections = memo(function UpperSections() {
         <Promotion />
         {seperatorView({ height: 5 })}
       </InTurn>
-    </>
-  );
-});
-
-/** Everything of the home screen above its trending products. Their coming doesn't draw it again. */
-export const HomeSections = memo(function HomeSections(props: HomeSectionsProps) {
-  const { weather, haveBrandsFailed, arePricesAsked, areCollectionsLoading } = props;
-  useLanguage();
-  return (
-    <View>
-      <UpperSections />
       <InTurn>
-        <HomeBrands haveBrandsFailed={haveBrandsFailed} />
+        <HomeBrands />
       </InTurn>
       <InTurn>
-        <Weather weather={weather} />
+        <Weather />
       </InTurn>
       <InTurn>
         <ErrorBoundary errorTitle={appStrings.errorboundarymandiprices}>
-          <MandiAccordion isAsked={arePricesAsked} />
+          <MandiAccordion />
         </ErrorBoundary>
       </InTurn>
       <InTurn>
-        <Collections areLoading={areCollectionsLoading} />
+        <Collections />
       </InTurn>
     </View>
   );

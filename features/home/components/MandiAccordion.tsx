@@ -1,8 +1,9 @@
+import { memo } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { CutText, Icon, Touchable, useRead, ZUDImage, ZUDSmallButton } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles, isNarrowPhone, shadow } from '@/core/theme';
 import {
   fetchMandiPricesApi,
@@ -12,6 +13,7 @@ import {
 } from '@/features/mandi';
 import { images } from '@/src/assets/images';
 
+import { useLowerTurn } from '../lowerSections';
 import { addMandiCropHandler, onCropMandiPress, onViewAllMandisPress } from '../taps';
 
 const maxCrops = 5;
@@ -25,7 +27,9 @@ const Title = () => (
   </View>
 );
 
-function CropCard({ group }: { group: CommodityMandiPrices }) {
+/** Stays as it is while its neighbours load. */
+const CropCard = memo(function CropCard({ group }: { group: CommodityMandiPrices }) {
+  useLanguage();
   const price = group.mandi.find(Boolean);
   if (!price) return null;
   return (
@@ -45,15 +49,16 @@ function CropCard({ group }: { group: CommodityMandiPrices }) {
       <PriceRange price={price} style={styles.range} />
     </Touchable>
   );
-}
+});
 
 /** Market prices of the farmer's crops. They load with the lower sections and after each change. */
-export function MandiAccordion({ isAsked }: { isAsked: boolean }) {
+export function MandiAccordion() {
   const dispatch = useAppDispatch();
   const prices = useAppSelector(({ mandi }) => mandi.homeMandiDetails);
   const refreshMandis = useAppSelector(({ mandi }) => mandi.refreshMandis);
   const crops = useAppSelector(({ auth }) => auth.selectedCropZud);
-  const canAsk = isAsked || refreshMandis > 0;
+  const isTurn = useLowerTurn(1000);
+  const canAsk = isTurn || refreshMandis > 0;
   const { isLoading, hasFailed, reload } = useRead(canAsk && [refreshMandis, ...crops], (signal) =>
     dispatch(fetchMandiPricesApi(maxCrops, 1, true, signal)),
   );

@@ -90,7 +90,8 @@ const fitTitle = (title: string) =>
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 15, paddingBottom: 12, backgroundColor: appColors.white },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // With large letters the last control moves below.
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
   control: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: touchTarget },
   toggle: { marginLeft: 'auto' },
   link: { color: appColors.sfPrimaryColor },

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { CutText, Touchable, ZUDButton, ZUDImage } from '@/components';
+import { Touchable, ZUDButton, ZUDImage } from '@/components';
 import { getStoreState, useAppSelector, type RootState } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, deviceDimensions, globalStyles, shadow } from '@/core/theme';
@@ -12,8 +12,8 @@ import { images } from '@/src/assets/images';
 import { onHomeScreenOrderTrackerPressHandler } from '../taps';
 
 function OrderCard({ order, isOnly }: { order: StoreOrder; isOnly: boolean }) {
-  const [item] = order.lineItems ?? [];
-  const [shipment] = order.fulfillments ?? [];
+  const [item] = order.lineItems;
+  const [shipment] = order.fulfillments;
   const initialStatus = useAppSelector(
     ({ auth }) => auth.appSettings.additionalSettings?.orderInitialStatus,
   );
@@ -30,10 +30,10 @@ function OrderCard({ order, isOnly }: { order: StoreOrder; isOnly: boolean }) {
       <Image source={images.homeOrderTrackingBg} style={styles.background} accessible={false} />
       <ZUDImage imageUrl={item?.productImageUrl} imageStyle={styles.picture} />
       <View style={styles.facts}>
-        <CutText style={globalStyles.defaultText}>
+        <Text style={globalStyles.defaultText}>
           {`${appStrings.orderid}: `}
           <Text style={globalStyles.defaultBoldText}>{order.name}</Text>
-        </CutText>
+        </Text>
         <Text style={[globalStyles.defaultSmallText, styles.status]}>
           {getOrderStatus(order, shipment, ownStatus).text}
         </Text>

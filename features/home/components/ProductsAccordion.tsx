@@ -28,10 +28,10 @@ export function logViewedProduct(product: StoreProduct, eventFrom: string, extra
 
 /** What the small tile shows of a product. */
 export function getTileFacts({ productName, productImages, mapVariant }: StoreProduct) {
-  const [variant] = Object.values(mapVariant ?? {});
+  const [variant] = Object.values(mapVariant);
   return {
     productTitle: productName,
-    productUrl: productImages?.[0] || 'noImage',
+    productUrl: productImages[0] || 'noImage',
     hasPrice: !!variant,
     actualPrice: variant?.compareAtPrice,
     discountPrice: variant?.price,
@@ -60,10 +60,7 @@ export const ProductsAccordion = memo(function ProductsAccordion({
   onViewAllClick,
 }: ProductsAccordionProps) {
   useLanguage();
-  const products = useMemo(
-    () => shopifyProducts.filter(Boolean).sort(byPosition),
-    [shopifyProducts],
-  );
+  const products = useMemo(() => [...shopifyProducts].sort(byPosition), [shopifyProducts]);
   if (!products.length) return null;
 
   const onProductSelection = (product: StoreProduct) => {

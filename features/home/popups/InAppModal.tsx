@@ -160,8 +160,8 @@ function ProductCard({ modalData, actionHandler }: LayoutProps) {
   if (!products) return <ZUDActivityIndicator iconSize="large" />;
   const [product] = products;
   if (!product) return null;
-  const [variant] = Object.values(product.mapVariant ?? {});
-  const picture = product.productImages?.[0];
+  const [variant] = Object.values(product.mapVariant);
+  const picture = product.productImages[0];
   return (
     <Touchable
       style={styles.product}
