@@ -30,7 +30,7 @@ const Title = () => (
 /** Stays as it is while its neighbours load. */
 const CropCard = memo(function CropCard({ group }: { group: CommodityMandiPrices }) {
   useLanguage();
-  const price = group.mandi.find(Boolean);
+  const [price] = group.mandi;
   if (!price) return null;
   return (
     <Touchable
@@ -62,7 +62,7 @@ export function MandiAccordion() {
   const { isLoading, hasFailed, reload } = useRead(canAsk && [refreshMandis, ...crops], (signal) =>
     dispatch(fetchMandiPricesApi(maxCrops, 1, true, signal)),
   );
-  const groups = prices.filter((group) => group?.mandi?.length);
+  const groups = prices.filter(({ mandi }) => mandi.length);
 
   if (!groups.length) {
     if (!canAsk || isLoading) return <View style={styles.gap} />;

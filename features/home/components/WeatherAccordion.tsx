@@ -85,7 +85,7 @@ export function WeatherAccordion(props: WeatherAccordionProps) {
       </View>
     );
   }
-  const [sky] = weatherData.weather ?? [];
+  const [sky] = weatherData.weather;
   const { temp, humidity } = weatherData.main;
   return (
     <Touchable
