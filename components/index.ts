@@ -104,6 +104,7 @@ export { ZUDScreen } from './screen/ZUDScreen';
 
 export { CustomSearchBar } from './search/CustomSearchBar';
 export { ZUDSearchBar } from './search/ZUDSearchBar';
+export { useTypedQuery } from './search/useTypedQuery';
 
 export { useShareLink, ZUDShare } from './share/ZUDShare';
 

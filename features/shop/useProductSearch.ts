@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useOnceOnline, useRead } from '@/components';
+import { useOnceOnline, useRead, useTypedQuery } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import { useAppDispatch } from '@/core/state';
@@ -21,15 +21,11 @@ export function useProductSearch(spokenBefore = '') {
   const canAsk = useOnceOnline();
   const settings = useGetNativeStorefrontAppSettings();
   const { searchDebounceDelayInMs = 600, minSearchCharacters = 2 } = settings;
-  const [text, setText] = useState(spokenBefore);
-  const [query, setQuery] = useState(spokenBefore);
+  const { text, query, setText, searchAtOnce } = useTypedQuery(
+    spokenBefore,
+    searchDebounceDelayInMs,
+  );
   const [isVoiceBased, setIsVoiceBased] = useState(spokenBefore !== '');
-
-  useEffect(() => {
-    if (text === query) return;
-    const timer = setTimeout(() => setQuery(text), searchDebounceDelayInMs);
-    return () => clearTimeout(timer);
-  }, [text, query, searchDebounceDelayInMs]);
 
   const isLong = query.length > minSearchCharacters;
   const results = useRead(
@@ -60,10 +56,6 @@ export function useProductSearch(spokenBefore = '') {
     { quiet: true },
   );
 
-  const searchAtOnce = (phrase: string) => {
-    setText(phrase);
-    setQuery(phrase);
-  };
   return {
     text,
     query,
