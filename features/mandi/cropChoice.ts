@@ -1,27 +1,20 @@
+import { applyChanges, type Change } from './choice';
 import type { MandiCrop, MandiCropCategory, PricedCrop, SelectedMandiCrop } from './types';
 
-/** Adds the crop, or takes it away when it is there. */
-export const toggleCrop = (crops: MandiCrop[], crop: MandiCrop): MandiCrop[] =>
-  crops.some(({ id }) => id === crop.id)
-    ? crops.filter(({ id }) => id !== crop.id)
-    : [...crops, crop];
+export const getCropId = ({ id }: MandiCrop) => id;
 
-/**
- * The crops chosen now: the saved ones and then the new ones, without those that were tapped away.
- * `toggled` are the crops whose choice the farmer has changed since; they stand apart from the saved
- * ones so that a catalogue which arrives late undoes nothing.
- */
+/** The crops chosen now: the saved ones, found in the catalogue by their codes, and the farmer's changes. */
 export function getChosenCrops(
   categories: MandiCropCategory[],
   savedCodes: string[],
-  toggled: MandiCrop[],
+  changes: readonly Change<MandiCrop>[],
 ): MandiCrop[] {
   const isSaved = ({ cropCode }: MandiCrop) => savedCodes.includes(cropCode);
   // A crop can stand under several types.
   const catalogue = new Map(
     categories.flatMap(({ plants }) => plants).map((crop) => [crop.id, crop]),
   );
-  return toggled.reduce(toggleCrop, [...catalogue.values()].filter(isSaved));
+  return applyChanges([...catalogue.values()].filter(isSaved), changes, getCropId);
 }
 
 /** Finds a crop by its code, for one that has no price to tell of it. */

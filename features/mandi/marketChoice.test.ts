@@ -1,4 +1,5 @@
-import { getMarketsOnce, toggleMarket } from './marketChoice';
+import { applyChanges } from './choice';
+import { getMarketName, getMarketsOnce } from './marketChoice';
 import type { MandiPrice } from './types';
 
 const market = (name: string, district: string) =>
@@ -9,8 +10,8 @@ test('markets of one name are one choice', () => {
   const kodad = market('Kodad', 'Suryapet');
   const otherWyra = market('Wyra', 'Warangal');
 
-  const chosen = getMarketsOnce([wyra, kodad, otherWyra]);
-  expect(chosen).toEqual([wyra, kodad]);
-  expect(toggleMarket(chosen, otherWyra)).toEqual([kodad]);
-  expect(toggleMarket([kodad], otherWyra)).toEqual([kodad, otherWyra]);
+  const held = getMarketsOnce([wyra, kodad, otherWyra]);
+  expect(held).toEqual([wyra, kodad]);
+  const taken = applyChanges(held, [{ item: otherWyra, isChosen: false }], getMarketName);
+  expect(taken).toEqual([kodad]);
 });

@@ -21,10 +21,11 @@ import {
   fetchUserMandiCropsApi,
   updateUserMandiCropsApi,
 } from '../actions';
-import { getChosenCrops, toggleCrop, toSelectedMandiCrop } from '../cropChoice';
+import { addChange, type Change } from '../choice';
+import { getChosenCrops, getCropId, toSelectedMandiCrop } from '../cropChoice';
 import type { MandiCrop } from '../types';
 
-const noCrops: MandiCrop[] = [];
+const noChanges: Change<MandiCrop>[] = [];
 
 /** The farmer chooses the crops whose prices she wants to see. */
 export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'>) {
@@ -34,24 +35,22 @@ export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'
   const catalogue = useRead('crops', (signal) => dispatch(fetchCategorizedMandiCropsApi(signal)));
   // Until her crops are known there is nothing to change: a save would replace them.
   const own = useRead(refreshMandis, (signal) => dispatch(fetchUserMandiCropsApi(signal)));
-  const [toggled, setToggled] = useDraft('price crops', noCrops);
+  const [changes, setChanges] = useDraft('changes of price crops', noChanges);
   const [isSaving, saveOnce] = useOneAtATime();
 
   const chosen = useMemo(
-    () => getChosenCrops(catalogue.data ?? [], own.data ?? [], toggled),
-    [catalogue.data, own.data, toggled],
+    () => getChosenCrops(catalogue.data ?? [], own.data ?? [], changes),
+    [catalogue.data, own.data, changes],
   );
   const chosenIds = useMemo(() => chosen.map(({ id }) => id), [chosen]);
 
   const onCropSelection = useCallback(
     (crop: MandiCrop) => {
-      if (chosenIds.includes(crop.id) || chosenIds.length < maxCropCount) {
-        setToggled((crops) => toggleCrop(crops, crop));
-        return;
-      }
-      showCropLimit(maxCropCount);
+      const isChosen = !chosenIds.includes(crop.id);
+      if (isChosen && chosenIds.length >= maxCropCount) showCropLimit(maxCropCount);
+      else setChanges((held) => addChange(held, { item: crop, isChosen }, getCropId));
     },
-    [chosenIds, maxCropCount, setToggled],
+    [chosenIds, maxCropCount, setChanges],
   );
 
   const onCropsSelectionSave = () => {
@@ -61,7 +60,7 @@ export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'
     }
     void saveOnce(async () => {
       await dispatch(updateUserMandiCropsApi(chosen.map(toSelectedMandiCrop), true));
-      setToggled(noCrops);
+      setChanges(noChanges);
       navigation.popTo('AllCropMandis');
     });
   };

@@ -53,7 +53,6 @@ export default function AllCropMandis({ navigation }: ScreenProps<'AllCropMandis
     >
       <ZUDList
         {...prices}
-        keyExtractor={({ commodity }) => commodity}
         renderItem={({ item }) => <CropMarkets group={item} onPress={onCropMandiPress} />}
         emptyText={appStrings.nomandidataforselectedcrops}
       />

@@ -9,11 +9,14 @@ import { appColors } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 
 import { fetchMandiByDistrictApi, updateUserMandiCropsApi } from '../actions';
+import { addChange, applyChanges, type Change } from '../choice';
 import { DistrictMarkets } from '../components/DistrictMarkets';
 import { PlaceRow } from '../components/PlaceRow';
 import { SelectedMandis } from '../components/SelectedMandis';
-import { getMarketsOnce, toggleMarket } from '../marketChoice';
+import { getMarketName, getMarketsOnce } from '../marketChoice';
 import type { MandiPrice } from '../types';
+
+const noChanges: Change<MandiPrice>[] = [];
 
 /** The farmer chooses the markets of a crop in the districts of one state. */
 export default function MandiDistricts({ navigation, route }: ScreenProps<'MandiDistricts'>) {
@@ -25,13 +28,17 @@ export default function MandiDistricts({ navigation, route }: ScreenProps<'Mandi
     dispatch(fetchMandiByDistrictApi(cropId, state, signal)),
   );
   const [openDistrict, setOpenDistrict] = useState<string>();
-  const [chosen, setChosen, forget] = useDraft(`markets ${cropId} ${state}`, () =>
-    getMarketsOnce(mandiData.mandi),
+  const [changes, setChanges, forget] = useDraft(
+    `changes of markets ${cropId} ${state}`,
+    noChanges,
   );
+  const chosen = applyChanges(getMarketsOnce(mandiData.mandi), changes, getMarketName);
   const [isSaving, saveOnce] = useOneAtATime();
 
-  const onMandiSelection = (market: MandiPrice) =>
-    setChosen((markets) => toggleMarket(markets, market));
+  const onMandiSelection = (item: MandiPrice) => {
+    const isChosen = !chosen.some(({ market }) => market === item.market);
+    setChanges((held) => addChange(held, { item, isChosen }, getMarketName));
+  };
 
   const onMandisSelectionSave = () => {
     const [first] = chosen;
