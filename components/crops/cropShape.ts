@@ -8,5 +8,4 @@ export const cropShape = {
   cropCode: '',
   cropName: '',
   extraAttributes: { imageUrl: '' },
-  npkValues: [0],
 } satisfies Shape<CatalogueCrop>;

@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { CatalogueCrop } from '@/components';
+import type { StoreProduct } from '@/features/shop';
 
-import type { ProductsReply } from './treatment';
 import type {
   CropGroup,
   CropGuideStage,
@@ -33,11 +33,11 @@ export const PESTS_AND_DISEASE_CROP_DATA = createAction<{ pestsData: PestStageGr
 export const PESTS_AND_DISEASE_CROP_STAGES = createAction<{ pestStagesData: DiesaseInfo[] }>(
   'PESTS_AND_DISEASE_CROP_STAGES',
 );
-export const PEST_BIO_PRODUCTS_BY_DISEASE_ID = createAction<{ pestBioProducts: ProductsReply }>(
+export const PEST_BIO_PRODUCTS_BY_DISEASE_ID = createAction<{ pestBioProducts: StoreProduct[] }>(
   'PEST_BIO_PRODUCTS_BY_DISEASE_ID',
 );
 export const PEST_CHEMICAL_PRODUCTS_BY_DISEASE_ID = createAction<{
-  pestChemicalProducts: ProductsReply;
+  pestChemicalProducts: StoreProduct[];
 }>('PEST_CHEMICAL_PRODUCTS_BY_DISEASE_ID');
 export const GET_TASK_DISEASES_BY_TASK_ID = createAction<{ data: TaskDiseases }>(
   'GET_TASK_DISEASES_BY_TASK_ID',

@@ -2,7 +2,7 @@ import { cropShape, type CatalogueCrop } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { fit, request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
-import type { StoreProduct } from '@/features/shop';
+import { readProducts, type StoreProduct } from '@/features/shop';
 
 import {
   CURRENT_WEATHER_DATA,
@@ -28,7 +28,6 @@ import {
   stageTypeShape,
   taskDiseasesShape,
 } from './shapes';
-import { listProducts, type ProductsReply } from './treatment';
 import type {
   CropGroup,
   CropGuideStage,
@@ -172,11 +171,16 @@ export const getPestsByCropIdWithStagesApi =
       return pestStagesData;
     });
 
-const requestProducts = (diseaseId: string, type: string, signal?: AbortSignal) =>
-  request<ProductsReply>(apiEndpoints.getDiseaseProductsByDiseaseIdUrl, {
+async function requestProducts(diseaseId: string, type: string, signal?: AbortSignal) {
+  const reply = await request(apiEndpoints.getDiseaseProductsByDiseaseIdUrl, {
     query: { diseaseId, type, pageNum: 1, pageSize: 20 },
     signal,
   });
+  // One that the shop lacks is null, and so is an empty reply.
+  return readProducts(
+    Object.fromEntries(Object.entries(reply ?? {}).filter(([, product]) => product !== null)),
+  );
+}
 
 export const fetchPestsBioProductsByDiseaseIdApi =
   (diseaseId: string, signal?: AbortSignal): Read<StoreProduct[]> =>
@@ -184,7 +188,7 @@ export const fetchPestsBioProductsByDiseaseIdApi =
     withFailureText('errorbioproducts', async () => {
       const pestBioProducts = await requestProducts(diseaseId, 'biological', signal);
       dispatch(PEST_BIO_PRODUCTS_BY_DISEASE_ID({ pestBioProducts }));
-      return listProducts(pestBioProducts);
+      return pestBioProducts;
     });
 
 export const fetchPestsChemicalProductsByDiseaseIdApi =
@@ -193,13 +197,13 @@ export const fetchPestsChemicalProductsByDiseaseIdApi =
     withFailureText('errorchemicalproducts', async () => {
       const pestChemicalProducts = await requestProducts(diseaseId, 'chemical', signal);
       dispatch(PEST_CHEMICAL_PRODUCTS_BY_DISEASE_ID({ pestChemicalProducts }));
-      return listProducts(pestChemicalProducts);
+      return pestChemicalProducts;
     });
 
 // Weather
 
 export const fetchCurrentWeatherApi =
-  (latitude: number, longitude: number, signal?: AbortSignal): Read<CurrentWeatherData> =>
+  (latitude: number, longitude: number): Read<CurrentWeatherData> =>
   (dispatch) =>
     withFailureText('errorweather', async () => {
       const place = { latitude, longitude };
@@ -208,7 +212,6 @@ export const fetchCurrentWeatherApi =
         await request(apiEndpoints.getWeatherForecastForOneDayUrl, {
           language: true,
           query: { latitude, longitude },
-          signal,
         }),
       );
       dispatch(CURRENT_WEATHER_DATA({ weatherData, readAt: Date.now(), place }));
@@ -216,7 +219,7 @@ export const fetchCurrentWeatherApi =
     });
 
 export const fetchDetailedWeatherForecastDataApi =
-  (latitude: number, longitude: number, signal?: AbortSignal): Read<DetailedWeatherData> =>
+  (latitude: number, longitude: number): Read<DetailedWeatherData> =>
   (dispatch) =>
     withFailureText('errordetailedweather', async () => {
       const place = { latitude, longitude };
@@ -225,7 +228,6 @@ export const fetchDetailedWeatherForecastDataApi =
         await request(apiEndpoints.getDetailedWeatherForecastUrl, {
           language: true,
           query: { latitude, longitude },
-          signal,
         }),
       );
       dispatch(DETAILED_WEATHER_DATA({ detailedWeatherData, place }));

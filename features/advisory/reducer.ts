@@ -4,7 +4,6 @@ import { USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './actionTypes';
 import { isSamePlace } from './forecast';
-import { listProducts } from './treatment';
 import type { CropAdvisoryState, WeatherState } from './types';
 
 const initialState: CropAdvisoryState = {
@@ -55,10 +54,10 @@ export const cropAdvisoryReducer = createReducer(initialState, (builder) => {
       state.detailedPestAndDiseaseData = payload.pestStagesData;
     })
     .addCase(actions.PEST_BIO_PRODUCTS_BY_DISEASE_ID, (state, { payload }) => {
-      state.bioStoreProducts = listProducts(payload.pestBioProducts);
+      state.bioStoreProducts = payload.pestBioProducts;
     })
     .addCase(actions.PEST_CHEMICAL_PRODUCTS_BY_DISEASE_ID, (state, { payload }) => {
-      state.chemicalStoreProducts = listProducts(payload.pestChemicalProducts);
+      state.chemicalStoreProducts = payload.pestChemicalProducts;
     });
 });
 

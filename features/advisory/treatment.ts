@@ -3,17 +3,11 @@ import type { StoreProduct } from '@/features/shop';
 
 import type { DiesaseInfo } from './types';
 
-/** Products as the service sends them: by id, as a list, or none. One that the shop lacks is null. */
-export type ProductsReply = Record<string, StoreProduct | null> | (StoreProduct | null)[] | null;
-
-export const listProducts = (reply: ProductsReply): StoreProduct[] =>
-  Object.values(reply ?? {}).filter((product) => product !== null);
-
 export type TreatmentKind = 'biologicalProducts' | 'chemicalProducts';
 
 /** What the shop's events tell of a product that was pressed below a disease. */
 export function productViewRecord(product: StoreProduct, eventFrom: TreatmentKind) {
-  const [variant] = Object.values(product.mapVariant ?? {});
+  const [variant] = Object.values(product.mapVariant);
   return {
     productId: product.productId,
     productName: product.productName,
@@ -23,7 +17,7 @@ export function productViewRecord(product: StoreProduct, eventFrom: TreatmentKin
     productPrice: variant?.price ?? 0,
     productVariantId: variant?.id ?? '',
     productVariantTitle: variant?.title ?? '',
-    productDeeplinkUrl: product.deepLinkUrl ?? '',
+    productDeeplinkUrl: product.deepLinkUrl,
     eventFrom,
   };
 }

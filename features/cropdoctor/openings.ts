@@ -8,7 +8,7 @@ export const openCropDoctorTab = (screen: 'CropDoctorResults' | 'PlantDoctorIntr
   navigate('CropDoctorTab', { screen, pop: true });
 
 /** Opens a product that treats a disease. `medium` names the page that leads there. */
-export function openTreatmentProduct({ productId, handle = '' }: StoreProduct, medium: string) {
+export function openTreatmentProduct({ productId, handle }: StoreProduct, medium: string) {
   const auth = getStoreState()?.auth;
   if (auth?.appSettings.additionalSettings?.enableNativeStore) {
     navigate('SingleProductDetail', { productId, from: PRODUCTS_FROM.OTHER });

@@ -52,6 +52,7 @@ export { getProductListKey, getProductListTitle } from './listTitle';
 export { openTextLink } from './openTextLink';
 export { openBannerTarget, openInWebStore, pressPromotionalBanner } from './promotions';
 export { newVivuDavedSaving } from './saving';
+export { readProducts } from './shapes';
 export { getVariantAvailStatus, isVariantForSale, withAvailability } from './availability';
 export { getFormatedCartLineItems } from './checkoutLines';
 export {

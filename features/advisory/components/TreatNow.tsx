@@ -119,7 +119,7 @@ function TreatmentSection({ label, kind, part, products, onProductClick }: Treat
               renderCard={(product) => (
                 <ShopifyProductTile
                   productTitle={product.productName}
-                  productUrl={product.productImages?.[0] ?? 'noImage'}
+                  productUrl={product.productImages[0] ?? 'noImage'}
                   hasPrice={false}
                   showButton={false}
                   onProductPress={() => onProductPressHandler(product)}
