@@ -2,6 +2,7 @@ import {
   expect,
   sendFromOutside,
   startSignedIn,
+  storeSession,
   takePictures,
   test,
   type Page,
@@ -119,6 +120,53 @@ test('a pest opens from its crop after another crop was looked at', async ({ pag
   await page.getByLabel(/back/i).filter({ visible: true }).first().click();
   await pest(page, 'Late Blight').first().click();
   await expect(page.getByTestId('chemicalProducts')).toContainText('Cymoxanil 8%');
+});
+
+/** She puts the phone away for some days, with the app open. */
+async function passDays(page: Page, days: number) {
+  await page.clock.fastForward(days * 86_400_000);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+}
+
+test('what depends on the day follows it while the app stays open', async ({ page, service }) => {
+  await page.clock.install();
+  await storeSession(page, service, undefined, 'en', 100 * 86_400_000);
+  await page.goto('/');
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+  const open = async (cropCode: string) => {
+    await sendFromOutside(page, 'openScreen', 'CropSelection', { tabCode: 'cropAdvisory' });
+    await page.getByTestId(cropCode).filter({ visible: true }).last().click();
+  };
+  await open('COTTON');
+  const advice = page.getByTestId('cropAdvisory');
+  await expect(advice).toContainText('Branching');
+  await passDays(page, 30);
+  await expect(advice).toContainText('Full Bloom');
+
+  // She has told the area, but not yet when she sowed.
+  await open('RED_GRAM');
+  await page.getByTestId('addCropDetails').filter({ visible: true }).click();
+  await page.getByTestId('plus').filter({ visible: true }).click();
+  const date = page.getByText(/^\d\d\/\d\d\/\d{4}$/).filter({ visible: true });
+  const before = await date.innerText();
+  await sendFromOutside(page, 'clickMoEngagePush', { notificationType: 'RavkoBazaarTab' });
+  await passDays(page, 2);
+  await open('RED_GRAM');
+  await page.getByTestId('addCropDetails').filter({ visible: true }).click();
+  await expect(page.getByTestId('areaSize').filter({ visible: true })).toHaveValue('0.5');
+  await expect(date).not.toHaveText(before);
+});
+
+test('a pest that is open when she changes the language is told in the new one', async ({
+  page,
+  service,
+}) => {
+  await openCrop(page, service, 'pestCare', 'COTTON');
+  await pest(page, 'Leafhopper').first().click();
+  await sendFromOutside(page, 'openScreen', 'AppLanguage');
+  await page.getByTestId('te').filter({ visible: true }).click();
+  await page.getByTestId('change').click();
+  await expect(page.getByRole('heading', { name: 'పచ్చదోమ' })).toBeVisible();
 });
 
 test('weather without leave to read the position', async ({ page, service }) => {

@@ -25,6 +25,7 @@ export { ReadState } from './components/ReadState';
 export { SymptomsTile } from './components/SymptomsTile';
 export { TreatNow } from './components/TreatNow';
 export { useDiseaseProducts, type DiseaseProducts } from './hooks/useDiseaseProducts';
+export { useHasOtherLanguage } from './hooks/useHasOtherLanguage';
 export { useSpeakingSection, type SpokenContext } from './hooks/useSpeakingSection';
 export { useSpokenText } from './hooks/useSpokenText';
 export { getWebStoreAddress, nameOfDisease } from './treatment';

@@ -9,7 +9,7 @@ export interface CropGroup {
 
 /** A crop; with the last fields it is one of the farmer's own. */
 export interface CropData extends CatalogueCrop {
-  /** The farmer's own crops always have the field, empty until she tells the date. */
+  /** Empty until she tells the date. */
   sowingDate?: string | null;
   farmArea?: number | null;
   farmAreaType?: string | null;

@@ -24,6 +24,7 @@ import { fetchSortedCropsByIdApi } from '../actions';
 import { hasSowingDate, isOtherCrop } from '../cropFacts';
 import { getCropTabs, type CropTabName } from '../cropTabs';
 import { calculateProgressBarData } from '../season';
+import { useTimeOfLook } from '../hooks/useTimeOfLook';
 import type { CropData, DiesaseInfo, TaskData } from '../types';
 
 import { CropAdvisory } from './CropAdvisory';
@@ -45,6 +46,8 @@ function CropPage({ navigation, route, hasCropCare }: CropInfoProps) {
   const { cropId, isUserCrop, defaultTabCode, headerTitle, cropInfoTabCode } = route.params;
   const dispatch = useAppDispatch();
   const language = useLanguage();
+  // The season has gone on since she looked last.
+  useTimeOfLook();
   const sortedCrops = useRead(language, (signal) => dispatch(fetchSortedCropsByIdApi(signal)));
   const cropData: CropData | undefined = useAppSelector(({ auth, cropAdvisory }) =>
     getCropDetailsByCropId<CropData>(

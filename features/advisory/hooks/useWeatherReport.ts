@@ -1,13 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { useTimesOpened } from '@/components';
+import { useRead, useTimesOpened } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import { useNavigate } from '@/core/navigation';
 import { readOwnPosition } from '@/core/position';
 import { startAndForget } from '@/core/requests';
 import { getStoreState, useAppDispatch } from '@/core/state';
-import { appStrings } from '@/core/strings';
-import { showFailure } from '@/core/toasts';
+import { appStrings, useLanguage } from '@/core/strings';
 import { updateUserLocationApi } from '@/features/account';
 import { systemAlert } from '@/platform/alert';
 import { permissions } from '@/platform/permissions';
@@ -17,8 +16,10 @@ import { fetchCurrentWeatherApi, fetchDetailedWeatherForecastDataApi } from '../
 /** The screen is seen before anything is asked over it. */
 const ASK_DELAY = 1000;
 
-/** Latitude and longitude of the farmer's profile, if it holds any. */
-function getProfilePosition(): [latitude: number, longitude: number] | undefined {
+type Position = [latitude: number, longitude: number];
+
+/** Where the farmer's profile says that she is, if it does. */
+function getProfilePosition(): Position | undefined {
   const [longitude = 0, latitude = 0] = getStoreState()?.auth.locData?.coordinates ?? [];
   return latitude || longitude ? [latitude, longitude] : undefined;
 }
@@ -30,77 +31,64 @@ function getProfilePosition(): [latitude: number, longitude: number] | undefined
 export function useWeatherReport() {
   const navigate = useNavigate();
   const dispatch = useAppDispatch();
+  const language = useLanguage();
   // A push can open the report that is open since yesterday.
   const timesOpened = useTimesOpened();
   const [isLocating, setIsLocating] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
-  const isMounted = useRef(true);
+  /** The last try to find her: each reads the weather anew. */
+  const [found, setFound] = useState<{ position?: Position; time: number }>();
   const isAsking = useRef(false);
-  const lastLoad = useRef<AbortController>(undefined);
 
-  const load = useCallback(
-    ([latitude, longitude]: [number, number]) => {
-      // The weather of the place before may not come in after that of this one.
-      lastLoad.current?.abort();
-      const { signal } = (lastLoad.current = new AbortController());
-      setHasFailed(false);
-      const reads = [
-        dispatch(fetchCurrentWeatherApi(latitude, longitude, signal)),
-        dispatch(fetchDetailedWeatherForecastDataApi(latitude, longitude, signal)),
-      ];
-      for (const read of reads) {
-        read.catch((error) => {
-          if (!isMounted.current || signal.aborted) return;
-          setHasFailed(true);
-          // What is drawn from before would pass for today's weather.
-          showFailure(error);
-        });
-      }
-    },
-    [dispatch],
-  );
+  const { position, time } = found ?? {};
+  const question = position && [...position, time, language];
+  // No signal: what comes after she has left is for the home screen. The store takes nothing of another place.
+  const reads = [
+    useRead(question, () => dispatch(fetchCurrentWeatherApi(...position!))),
+    useRead(question, () => dispatch(fetchDetailedWeatherForecastDataApi(...position!))),
+  ];
+
+  const readAt = useCallback((place: Position | undefined) => {
+    setFound({ position: place, time: Date.now() });
+  }, []);
 
   const onPress = useCallback(async () => {
-    const { position, refusal } = await readOwnPosition({ onReading: () => setIsLocating(true) });
-    if (!isMounted.current) return;
+    const fix = await readOwnPosition({ onReading: () => setIsLocating(true) });
     setIsLocating(false);
-    if (position) {
-      const { latitude, longitude } = position;
+    if (fix.position) {
+      const { latitude, longitude } = fix.position;
       startAndForget(dispatch(updateUserLocationApi(latitude, longitude)));
-      load([latitude, longitude]);
+      readAt([latitude, longitude]);
       return;
     }
-    if (refusal === 'noFix') {
+    if (fix.refusal === 'noFix') {
       recordErrorHandler(new Error('No position'), 'fetchCurrentLocationCoordinates');
     }
-    const known = getProfilePosition();
-    if (known) load(known);
-    else setHasFailed(true);
-  }, [dispatch, load]);
+    readAt(getProfilePosition());
+  }, [dispatch, readAt]);
 
   const onLocationAccess = useCallback(
     (choice: 'Allow' | 'Deny') => {
       isAsking.current = false;
-      const known = getProfilePosition();
-      if (choice === 'Allow') void onPress();
-      else if (known) load(known);
-      else {
-        // In case something has opened above: then she stays there.
-        setHasFailed(true);
-        navigate('HomeTab', { screen: 'Home', pop: true });
+      if (choice === 'Allow') {
+        void onPress();
+        return;
       }
+      const known = getProfilePosition();
+      // Also without a place: something may have opened above, and then she stays there.
+      readAt(known);
+      if (!known) navigate('HomeTab', { screen: 'Home', pop: true });
     },
-    [load, navigate, onPress],
+    [navigate, onPress, readAt],
   );
 
   useEffect(() => {
-    isMounted.current = true;
+    let isClosed = false;
     const checkLocationAccess = async () => {
       const isAllowed = await permissions.check('location').catch((error) => {
         recordErrorHandler(error, 'checkLocationAccess');
         return false;
       });
-      if (!isMounted.current) return;
+      if (isClosed) return;
       if (isAllowed) return onPress();
       // Opened again below its own question.
       if (isAsking.current) return;
@@ -112,10 +100,11 @@ export function useWeatherReport() {
     };
     const timer = setTimeout(() => void checkLocationAccess(), ASK_DELAY);
     return () => {
-      isMounted.current = false;
+      isClosed = true;
       clearTimeout(timer);
     };
   }, [onPress, onLocationAccess, timesOpened]);
 
+  const hasFailed = (!!found && !position) || reads.some((read) => read.hasFailed);
   return { isLocating, hasFailed, refresh: onPress };
 }

@@ -4,7 +4,7 @@ import { ErrorBoundary, useRead, ZUDStatusBar } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
-import { useAppDispatch } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles, isNarrowPhone } from '@/core/theme';
 import { openTextLink } from '@/features/shop';
@@ -16,6 +16,7 @@ import { PhotoTitle } from '../components/DiseaseView';
 import { DiseaseTile, diseaseTileWidth } from '../components/DiseaseTile';
 import { TaskPicture } from '../components/TaskCard';
 import { TileRail } from '../components/TileRail';
+import { useHasOtherLanguage } from '../hooks/useHasOtherLanguage';
 
 const rows = [
   ['taskInsects', 'insects'],
@@ -27,7 +28,17 @@ const rows = [
 
 /** One task of a crop's season, and the pests and diseases that it is about. */
 export default function CropGuideDetails({ navigation, route }: ScreenProps<'CropGuideDetails'>) {
-  const { taskData } = route.params;
+  const { taskData: handed } = route.params;
+  const hasOtherLanguage = useHasOtherLanguage(handed);
+  // The crop beneath reads its season in the new one.
+  const translated = useAppSelector(({ cropAdvisory }) =>
+    hasOtherLanguage
+      ? cropAdvisory.cropGuidestages
+          .flatMap(({ stageTasks }) => stageTasks)
+          .find(({ id }) => id === handed.id)
+      : undefined,
+  );
+  const taskData = translated ?? handed;
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const { data: related } = useRead(

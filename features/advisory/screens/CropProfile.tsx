@@ -74,11 +74,14 @@ const getStart = (crop: CropData) =>
         area: '',
       };
 
+const noChanges: Partial<ReturnType<typeof getStart>> = {};
+
 function Profile({ crop, onDone }: { crop: CropData; onDone: () => void }) {
   const dispatch = useAppDispatch();
-  const [form, setForm, forget] = useDraft(`crop ${crop.id}`, () => getStart(crop));
-  const { area, unit, nutrients, sowingDate } = form;
-  const change = (part: Partial<typeof form>) => setForm((held) => ({ ...held, ...part }));
+  // What she hasn't touched stays as the crop is, and a date that she hasn't told is today's.
+  const [changes, setChanges, forget] = useDraft(`changes of crop ${crop.id}`, noChanges);
+  const { area, unit, nutrients, sowingDate } = { ...getStart(crop), ...changes };
+  const change = (part: typeof changes) => setChanges((held) => ({ ...held, ...part }));
   const [isPickerShown, setIsPickerShown] = useState(false);
   const [isSaving, saveOnce] = useOneAtATime();
 

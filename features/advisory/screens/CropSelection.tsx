@@ -42,7 +42,8 @@ export default function CropSelection({ navigation, route }: ScreenProps<'CropSe
 
   const onCropSelection = (crop: CropData) => {
     const { route: name, ...params } = getCropScreen(!!crop.isCropCareEnabled, tabCode);
-    navigate(name, { ...params, cropId: crop.id, isUserCrop: 'sowingDate' in crop });
+    const isUserCrop = selectedCrops.some(({ id }) => id === crop.id);
+    navigate(name, { ...params, cropId: crop.id, isUserCrop });
   };
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Error, IconButton, ZUDActivityIndicator, ZUDScreen } from '@/components';
@@ -6,25 +6,12 @@ import type { ScreenProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
-import { appState } from '@/platform/appState';
 
 import { Forecast } from '../components/Forecast';
 import { WeatherToday } from '../components/WeatherToday';
 import { getComingWeather, isOfThisHour } from '../forecast';
+import { useTimeOfLook } from '../hooks/useTimeOfLook';
 import { useWeatherReport } from '../hooks/useWeatherReport';
-
-/** The time at which the farmer has last taken up the phone with this screen on it. */
-function useTimeOfLook(): number {
-  const [time, setTime] = useState(() => Date.now());
-  useEffect(
-    () =>
-      appState.subscribe((name) => {
-        if (name === 'active') setTime(Date.now());
-      }),
-    [],
-  );
-  return time;
-}
 
 /** The weather at the farmer's place: now, hour by hour, and for a week. */
 export default function DetailedWeatherReport({

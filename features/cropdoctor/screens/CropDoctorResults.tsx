@@ -84,6 +84,7 @@ export default function CropDoctorResults({ navigation }: ScreenProps<'CropDocto
   );
 }
 
+/** The list would otherwise stay at the row in front, with the new photo out of sight above it. */
 const fromTop = { disabled: true };
 
 const styles = StyleSheet.create({

@@ -4,7 +4,12 @@ import { Error, ZUDScreen } from '@/components';
 import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { appStrings } from '@/core/strings';
-import { DiseaseView, useDiseaseProducts, useSpeakingSection } from '@/features/advisory';
+import {
+  DiseaseView,
+  useDiseaseProducts,
+  useHasOtherLanguage,
+  useSpeakingSection,
+} from '@/features/advisory';
 import { network } from '@/platform/network';
 
 import { DiseaseRead } from '../components/DiseaseRead';
@@ -27,7 +32,8 @@ function useConnectionCheck() {
 export default function ImageDiseaseInfo({ route }: ScreenProps<'ImageDiseaseInfo'>) {
   const { diseaseId, cropDoctorId, uploadedImageUrl, showIcons, diagnoseData } = route.params;
   const { isConnected, check } = useConnectionCheck();
-  const read = useDisease(!diagnoseData && diseaseId);
+  const hasOtherLanguage = useHasOtherLanguage(diagnoseData);
+  const read = useDisease((!diagnoseData || hasOtherLanguage) && diseaseId);
   const products = useDiseaseProducts(!route.params.products && diseaseId);
   const speech = useSpeakingSection(diseaseId);
   const openHistory = () => openCropDoctorTab('CropDoctorResults');
@@ -35,7 +41,7 @@ export default function ImageDiseaseInfo({ route }: ScreenProps<'ImageDiseaseInf
   return (
     <ZUDScreen errorTitle={appStrings.errorboundarycropdocpestinfo}>
       {isConnected ? (
-        <DiseaseRead read={{ ...read, data: diagnoseData ?? read.data }} onBack={openHistory}>
+        <DiseaseRead read={{ ...read, data: read.data ?? diagnoseData }} onBack={openHistory}>
           {(disease) => (
             <DiseaseView
               disease={disease}
