@@ -2,8 +2,6 @@
 export {
   fetchCategorizedCropsApi,
   fetchCurrentWeatherApi,
-  fetchPestsBioProductsByDiseaseIdApi,
-  fetchPestsChemicalProductsByDiseaseIdApi,
   fetchSortedCropsByIdApi,
 } from './actions';
 export { hasSowingDate, isOtherCrop } from './cropFacts';
@@ -16,18 +14,14 @@ export { diseaseShape } from './shapes';
  * A disease page is `DiseaseView` with the two hooks that it is given from; its parts serve alone
  * too. For a spoken text there is `AudioSlider` with `useSpokenText`.
  */
-export { AudioSlider, type AudioSliderProps } from './components/AudioSlider';
-export { DiseaseReasons } from './components/DiseaseReasons';
+export { AudioSlider } from './components/AudioSlider';
 export { DiseaseView, PhotoTitle, TreatmentDisclaimer } from './components/DiseaseView';
-export { PestImageCarousel } from './components/PestImageCarousel';
-export { PreventiveMeasures } from './components/PreventiveMeasures';
 export { ReadState } from './components/ReadState';
-export { SymptomsTile } from './components/SymptomsTile';
 export { TreatNow } from './components/TreatNow';
 export { useDiseaseProducts, type DiseaseProducts } from './hooks/useDiseaseProducts';
 export { useHasOtherLanguage } from './hooks/useHasOtherLanguage';
-export { useSpeakingSection, type SpokenContext } from './hooks/useSpeakingSection';
+export { useSpeakingSection } from './hooks/useSpeakingSection';
 export { useSpokenText } from './hooks/useSpokenText';
-export { getWebStoreAddress, nameOfDisease } from './treatment';
+export { getWebStoreAddress } from './treatment';
 
 export type * from './types';

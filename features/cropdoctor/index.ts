@@ -1,5 +1,4 @@
 /** The crop doctor as the rest of the app sees it. The screens are loaded by the navigators. */
-export { diagnoseCropApi, fetchCropsByCropDoctorFlagApi } from './actions';
 export { cropDoctorReducer } from './reducer';
 export { replayOfflineDiagnosis } from './waitingPhotos';
 

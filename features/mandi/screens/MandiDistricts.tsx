@@ -21,7 +21,8 @@ const noChanges: Change<MandiPrice>[] = [];
 /** The farmer chooses the markets of a crop in the districts of one state. */
 export default function MandiDistricts({ navigation, route }: ScreenProps<'MandiDistricts'>) {
   const { crop, mandiData, state } = route.params;
-  const { cropId } = crop;
+  const { cropId, cropName = '' } = crop;
+  const { commodity } = mandiData;
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
   const districts = useRead([cropId, state], (signal) =>
@@ -41,16 +42,12 @@ export default function MandiDistricts({ navigation, route }: ScreenProps<'Mandi
   };
 
   const onMandisSelectionSave = () => {
-    const [first] = chosen;
-    if (!first) {
+    if (!chosen.length) {
       showToaster(appStrings.noteselectatleastonemandi, 'LONG', 'TOP', 'NOTE');
       return;
     }
-    const { commodity, cropName } = first;
     void saveOnce(async () => {
-      await dispatch(
-        updateUserMandiCropsApi([{ cropId: first.cropId, commodity, mandis: chosen }], false),
-      );
+      await dispatch(updateUserMandiCropsApi([{ cropId, commodity, mandis: chosen }], false));
       forget();
       navigation.navigate('CropMandis', { userId, commodity, cropName }, { pop: true });
     });
