@@ -54,8 +54,12 @@ function Calculator({ field, cropId, defaults }: CalculatorProps) {
   const [held, setInputs] = useDraft(`fertiliser ${cropId}`, start);
   const inputs = held.field === field ? held : start;
   const { nutrients, area, unit } = inputs;
-  const change = (part: Partial<CalculatorInputs>) => setInputs({ ...inputs, ...part });
   const [results, setResults] = useState<Combination[]>();
+  const change = (part: Partial<CalculatorInputs>) => {
+    // The amounts for two acres must not stand under five.
+    setResults(undefined);
+    setInputs({ ...inputs, ...part });
+  };
   const page = useRef<ScrollView>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
