@@ -1,12 +1,13 @@
-import { dropDraft, saveDrafts, writeDraft } from '@/core/drafts';
+import type { MediaItem } from '@/components';
+import { dropDraft, saveDrafts } from '@/core/drafts';
 import { apiEndpoints } from '@/core/endpoints';
 import { POST_REFUSED, withRefusalText } from '@/core/refusals';
 import {
   isRefusedForGood,
   NETWORK_FAILED,
   request,
+  requestList,
   startAndForget,
-  withFailureText,
 } from '@/core/requests';
 import { dispatchToStore, getStoreState, type AppThunk } from '@/core/state';
 import { getSession } from '@/core/state/session';
@@ -20,8 +21,9 @@ import {
 } from '@/core/utils';
 
 import { CREATE_POST, CREATE_POST_OFFLINE, QUESTION_ON_ITS_WAY } from '../actionTypes';
-import type { WaitingQuestion } from '../types';
-import { findWritten, showInFeed } from '../written';
+import { postShape } from '../shapes';
+import type { PostData, WaitingQuestion } from '../types';
+import { changeWritten, findById, showInFeed } from '../written';
 import { updateReloadPostsFlagToStore } from './flags';
 import { uploadMedia } from './media';
 import { newQuestionBody } from './writing';
@@ -40,7 +42,20 @@ function withPatience<Result>(work: Promise<Result>): Promise<Result> {
   return Promise.race([work, end]).finally(() => clearTimeout(timer));
 }
 
-const findById = (id: string) => findWritten((question) => question.id === id);
+/** Questions that a photo is being taken for. */
+const heldBack = new Set<string>();
+
+/** Lets a question wait until she is back with its photo, or without one. */
+export async function holdBack(id: string | undefined, work: () => Promise<void>): Promise<void> {
+  if (!id) return work();
+  heldBack.add(id);
+  try {
+    await work();
+  } finally {
+    heldBack.delete(id);
+    startAndForget(replayOfflinePost());
+  }
+}
 
 /** Sends a question once at a time. Its composer is closed to changes meanwhile, and empty afterwards. */
 const sendAlone =
@@ -63,25 +78,64 @@ const sendAlone =
     }
   };
 
-const ask =
-  (url: string, question: WaitingQuestion): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { postTitle: title, postDescription: description, cropId, cropName } = question;
-    const media = await dispatch(uploadMedia(question.postMedia));
+type Farmer = ReturnType<typeof getSession>;
+
+/** From the moment when she submits it, whatever becomes of the network or of the app. */
+const keepWaiting = (question: WaitingQuestion, farmer: Farmer) =>
+  saveDataToAsyncStoreWhenInOffline(WAITING_QUESTIONS, question, question.id, farmer);
+
+/** The question with what the service has for its files. By that it is known again there. */
+async function withMedia(question: WaitingQuestion, postMedia: MediaItem[], farmer: Farmer) {
+  const named = { ...question, postMedia };
+  if (question.postMedia.some(({ fileData }) => fileData)) {
+    await keepWaiting(named, farmer).catch(() => undefined);
+  }
+  return named;
+}
+
+/** How far the phone's clock may be from the service's. */
+const CLOCK_DIFFERENCE_MS = 3_600_000;
+
+const listMedia = (media: readonly MediaItem[]) => media.map(({ mediaUrl }) => mediaUrl).join();
+
+/** Whether the service has this very question already: its answer can have been lost. */
+async function hasArrived(question: WaitingQuestion): Promise<boolean> {
+  const { postTitle, postDescription, postMedia, cropId, submittedAt = Infinity } = question;
+  const newest = await requestList<PostData>(apiEndpoints.getPostsUrl, {
+    shape: postShape,
+    query: { userId: getSession().userId, pagesize: 10, pagenum: 1 },
+  });
+  return newest.some(
+    (post) =>
+      post.title === postTitle &&
+      post.description === postDescription &&
+      post.crops[0]?.id === cropId &&
+      listMedia(post.media) === listMedia(postMedia) &&
+      Date.parse(post.postedAt) > submittedAt - CLOCK_DIFFERENCE_MS,
+  );
+}
+
+const post =
+  (url: string, question: WaitingQuestion, { userId }: Farmer): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    // What came before took its time. Another farmer must not ask it.
+    if (getSession().userId !== userId) throw new Error('Its farmer has signed out');
+    const { postTitle: title, postDescription: description, postMedia: media } = question;
+    const { cropId, cropName, cropDocResultId } = question;
     await request(url, {
       method: 'POST',
       body: newQuestionBody(
         getState(),
-        { title, description, cropId, media, cropName },
-        question.cropDocResultId,
+        { title, description, cropId, media: [...media], cropName },
+        cropDocResultId,
       ),
       outlivesSignOut: true,
     });
   };
 
 /**
- * Asks a question. Without a network it waits, in place of what has waited under its id, and the farmer
- * is told so.
+ * Asks a question. Until the service has taken or refused it, it waits, in place of what has waited
+ * under its id; without a network the farmer is told so.
  */
 export const createPostApi =
   (question: WaitingQuestion): AppThunk<Promise<void>> =>
@@ -90,25 +144,32 @@ export const createPostApi =
       sendAlone(question.id, async () => {
         // She may have signed out by the time that the network gives up.
         const farmer = getSession();
+        const submitted = { ...question, submittedAt: question.submittedAt ?? Date.now() };
+        changeWritten(question.id, { ...submitted, state: 'waiting' });
+        const isKept = await saveDrafts()
+          .then(() => keepWaiting(submitted, farmer))
+          .then(
+            () => true,
+            () => false,
+          );
         try {
           await withRefusalText('createPostApi', 'errorcreatepost', POST_REFUSED, async () => {
-            const postMedia = await withPatience(dispatch(uploadMedia(question.postMedia)));
-            await dispatch(ask(apiEndpoints.createPostUrl, { ...question, postMedia }));
+            const media = await withPatience(dispatch(uploadMedia(question.postMedia)));
+            const ready = await withMedia(submitted, media, farmer);
+            if (question.submittedAt && (await hasArrived(ready))) return;
+            await dispatch(post(apiEndpoints.createPostUrl, ready, farmer));
           });
         } catch (failure) {
           const { cause } = failure as Error;
-          if ((cause as Error).message !== NETWORK_FAILED) {
-            forgetOfflineWork(WAITING_QUESTIONS, question.id);
-            throw failure;
+          const hasLeft = getSession().userId !== farmer.userId;
+          if (isKept && (hasLeft || (cause as Error).message === NETWORK_FAILED)) {
+            throw new Error(appStrings.warningcreatepostnetworkfail, { cause });
           }
-          await withFailureText('errorcreatepost', () =>
-            saveDataToAsyncStoreWhenInOffline(WAITING_QUESTIONS, question, question.id, farmer),
-          );
-          const written = findById(question.id);
-          if (written) writeDraft(written.name, { value: { ...question, state: 'waiting' } });
-          throw new Error(appStrings.warningcreatepostnetworkfail, { cause });
+          forgetOfflineWork(WAITING_QUESTIONS, question.id, farmer);
+          changeWritten(question.id, { state: undefined });
+          throw failure;
         }
-        forgetOfflineWork(WAITING_QUESTIONS, question.id);
+        forgetOfflineWork(WAITING_QUESTIONS, question.id, farmer);
         dispatch(CREATE_POST());
       }),
     );
@@ -120,7 +181,12 @@ export const createPostOfflineApi =
     dispatch(
       sendAlone(question.id, () =>
         withRefusalText('createPostOfflineApi', 'errorcreatepost', POST_REFUSED, async () => {
-          await dispatch(ask(apiEndpoints.createPostOfflineUrl, question));
+          const farmer = getSession();
+          const media = await dispatch(uploadMedia(question.postMedia));
+          const ready = await withMedia(question, media, farmer);
+          if (!(await hasArrived(ready))) {
+            await dispatch(post(apiEndpoints.createPostOfflineUrl, ready, farmer));
+          }
           dispatch(CREATE_POST_OFFLINE());
         }),
       ),
@@ -129,7 +195,9 @@ export const createPostOfflineApi =
 const questionSender: WorkSender<WaitingQuestion> = {
   async send(question) {
     const written = findById(question.id);
-    if (written?.question.state === 'changed') throw new Error('The farmer is changing it');
+    if (heldBack.has(question.id) || (written && written.question.state !== 'waiting')) {
+      throw new Error('The farmer is changing it');
+    }
     await dispatchToStore(createPostOfflineApi(question));
     if (!written) return;
     // It has just gone from the composer that showed it.
@@ -139,9 +207,8 @@ const questionSender: WorkSender<WaitingQuestion> = {
   isFinal: ({ message, cause }) => message === POST_REFUSED || isRefusedForGood(cause),
   /** The question is being written again. */
   onRefused(question, refusal) {
-    const written = findById(question.id);
-    if (written) writeDraft(written.name, { value: { ...written.question, state: undefined } });
-    else if (!showInFeed({ ...question, state: undefined })) return false;
+    const isWritten = changeWritten(question.id, { state: undefined });
+    if (!isWritten && !showInFeed({ ...question, state: undefined })) return false;
     const text = refusal === POST_REFUSED ? refusal : appStrings.errorcreatepost;
     showToaster(text, 'EXTRALONG', 'TOP', 'WARNING');
     return true;

@@ -52,12 +52,13 @@ export function useComposer(params: ComposerParams = {}) {
   const edit = (update: (held: WrittenQuestion) => Partial<WrittenQuestion>) => {
     // What is being sent stays as it was submitted.
     if (isSubmitting) return;
-    change((held) => ({
-      ...held,
-      id: held.id ?? uuid(),
-      ...update(held),
-      state: held.state && 'changed',
-    }));
+    change((held) => {
+      const next = { ...held, id: held.id ?? uuid(), ...update(held) };
+      if (!held.state) return next;
+      // Nothing is left of the words that she has submitted: what follows may be another question.
+      const isAnew = held.state === 'begunAnew' || !next.postTitle.trim();
+      return { ...next, state: isAnew ? 'begunAnew' : 'changed' };
+    });
   };
   const media = useQuestionMedia(
     key,
@@ -107,7 +108,7 @@ export function useComposer(params: ComposerParams = {}) {
     showToaster(appStrings[message], 'SHORT', 'TOP', 'SUCCESS');
   };
 
-  const sendQuestion = async (about: CatalogueCrop) => {
+  const sendQuestion = async (about: CatalogueCrop, asked = question) => {
     const contextName = edited ? 'edit' : 'create';
     logUserEvent('ravko_pranel_submit', null, contextName, 'save');
     const { id: aboutId, cropName: aboutName = '' } = about;
@@ -116,8 +117,8 @@ export function useComposer(params: ComposerParams = {}) {
         const { postMedia } = question;
         await dispatch(updatePostApi(edited.id, title, description, aboutId, postMedia, aboutName));
       } else {
-        const { id = uuid() } = question;
-        await dispatch(createPostApi({ ...question, id, cropId: aboutId, cropName: aboutName }));
+        const { id = uuid() } = asked;
+        await dispatch(createPostApi({ ...asked, id, cropId: aboutId, cropName: aboutName }));
       }
     } catch (error) {
       if (edited) showFailure(error);
@@ -136,15 +137,28 @@ export function useComposer(params: ComposerParams = {}) {
     afterAskPranelActionHandler(edited ? 'successupdatepostsucess' : 'successpostedsucessfully');
   };
 
+  /** What she had submitted before goes its own way. */
+  const askAnother = (about: CatalogueCrop) => {
+    const another = { ...question, id: uuid(), state: undefined, submittedAt: undefined };
+    change(another);
+    startAndForget(replayOfflinePost());
+    void submitOnce(() => sendQuestion(about, another));
+  };
+
   const submitHandler = (given?: CatalogueCrop) => {
     const chosen = given ?? crop;
     const about = isTitleMandatory ? chosen : (otherCrop ?? chosen);
-    if (about) {
+    if (!about) {
+      setIsPickerOpen(true);
+      setSubmitAfterCropChoice(true);
+    } else if (question.state === 'begunAnew') {
+      systemAlert.show(appStrings.askearliertoo, appStrings.askearliertoomess, [
+        { text: appStrings.no, onPress: () => void submitOnce(() => sendQuestion(about)) },
+        { text: appStrings.yes, onPress: () => askAnother(about) },
+      ]);
+    } else {
       void submitOnce(() => sendQuestion(about));
-      return;
     }
-    setIsPickerOpen(true);
-    setSubmitAfterCropChoice(true);
   };
 
   const onSubmitHandler = () => {
@@ -166,7 +180,7 @@ export function useComposer(params: ComposerParams = {}) {
     forget();
     navigation.goBack();
     // What she had submitted before her last changes still counts.
-    if (question.state === 'changed') startAndForget(replayOfflinePost());
+    if (question.state) startAndForget(replayOfflinePost());
   };
   const leaveWithDraft = () => {
     // She looks for it where she asks.
