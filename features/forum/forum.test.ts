@@ -106,7 +106,7 @@ function serve(replies: Record<string, (sent: RequestInit) => object> | 'offline
 }
 
 test('what is asked without a network is sent once, as it was submitted last, and comes back if refused', async () => {
-  const { dispatch, getState } = start();
+  const { dispatch } = start();
   dispatch({ type: 'AUTHENTICATE', payload: { userId: 'asha', languageCode: 'en' } });
   const connect = (isConnected: boolean) =>
     dispatch(updateNetworkConnectionFlagToStore(isConnected));
@@ -156,7 +156,6 @@ test('what is asked without a network is sent once, as it was submitted last, an
     [['Lottery'], ['Curled leaves', 'posts/leaf.jpg'], ['White roots of cotton', 'posts/root.jpg']],
   );
   expect(findDraft((value) => (value as WrittenQuestion).id === 'b')).toBeUndefined();
-  expect(getState().community.questionsOnTheirWay).toEqual([]);
   expect(await storage.getJson('createPostData')).toBeNull();
 });
 

@@ -99,8 +99,6 @@ export interface CommunityState {
   personPosts: PostData[];
   /** Whose they are. */
   personPostsOf: string | null;
-  /** Ids of the written questions that are being sent. */
-  questionsOnTheirWay: string[];
   similarPosts: PostData[];
   /** The question that they are like, as `similarPostsKey` names it. */
   similarPostsOf: string | null;

@@ -1,5 +1,6 @@
-import type { MediaItem } from '@/components';
-import { dropDraft, saveDrafts } from '@/core/drafts';
+import { isOnItsWay, runOnce } from '@/components/inputs/useSending';
+import type { MediaItem } from '@/components/media/types';
+import { dropDraft, nameDraft, saveDrafts } from '@/core/drafts';
 import { apiEndpoints } from '@/core/endpoints';
 import { POST_REFUSED, withRefusalText } from '@/core/refusals';
 import {
@@ -20,7 +21,7 @@ import {
   type WorkSender,
 } from '@/core/utils';
 
-import { CREATE_POST, CREATE_POST_OFFLINE, QUESTION_ON_ITS_WAY } from '../actionTypes';
+import { CREATE_POST, CREATE_POST_OFFLINE } from '../actionTypes';
 import { postShape } from '../shapes';
 import type { PostData, WaitingQuestion } from '../types';
 import { changeWritten, findById, showInFeed } from '../written';
@@ -58,25 +59,15 @@ export async function holdBack(id: string | undefined, work: () => Promise<void>
 }
 
 /** Sends a question once at a time. Its composer is closed to changes meanwhile, and empty afterwards. */
-const sendAlone =
-  (id: string, send: () => Promise<void>): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (getState().community.questionsOnTheirWay.includes(id)) {
-      throw new Error('The question is on its way already');
-    }
-    dispatch(QUESTION_ON_ITS_WAY({ id, isOnItsWay: true }));
-    try {
-      await send();
-      const written = findById(id);
-      if (written) {
-        dropDraft(written.name);
-        // An app that is ended now must not offer it again.
-        startAndForget(saveDrafts);
-      }
-    } finally {
-      dispatch(QUESTION_ON_ITS_WAY({ id, isOnItsWay: false }));
-    }
-  };
+const sendAlone = (id: string, send: () => Promise<void>): Promise<void> =>
+  runOnce(id, async () => {
+    await send();
+    const written = findById(id);
+    if (!written) return;
+    dropDraft(written.name);
+    // An app that is ended now must not offer it again.
+    startAndForget(saveDrafts);
+  });
 
 type Farmer = ReturnType<typeof getSession>;
 
@@ -140,64 +131,60 @@ const post =
 export const createPostApi =
   (question: WaitingQuestion): AppThunk<Promise<void>> =>
   (dispatch) =>
-    dispatch(
-      sendAlone(question.id, async () => {
-        // She may have signed out by the time that the network gives up.
-        const farmer = getSession();
-        const submitted = { ...question, submittedAt: question.submittedAt ?? Date.now() };
-        changeWritten(question.id, { ...submitted, state: 'waiting' });
-        const isKept = await saveDrafts()
-          .then(() => keepWaiting(submitted, farmer))
-          .then(
-            () => true,
-            () => false,
-          );
-        try {
-          await withRefusalText('createPostApi', 'errorcreatepost', POST_REFUSED, async () => {
-            const media = await withPatience(dispatch(uploadMedia(question.postMedia)));
-            const ready = await withMedia(submitted, media, farmer);
-            if (question.submittedAt && (await hasArrived(ready))) return;
-            await dispatch(post(apiEndpoints.createPostUrl, ready, farmer));
-          });
-        } catch (failure) {
-          const { cause } = failure as Error;
-          const hasLeft = getSession().userId !== farmer.userId;
-          if (isKept && (hasLeft || (cause as Error).message === NETWORK_FAILED)) {
-            throw new Error(appStrings.warningcreatepostnetworkfail, { cause });
-          }
-          forgetOfflineWork(WAITING_QUESTIONS, question.id, farmer);
-          changeWritten(question.id, { state: undefined });
-          throw failure;
+    sendAlone(question.id, async () => {
+      // She may have signed out by the time that the network gives up.
+      const farmer = getSession();
+      const submitted = { ...question, submittedAt: question.submittedAt ?? Date.now() };
+      changeWritten(question.id, { ...submitted, state: 'waiting' });
+      const isKept = await saveDrafts()
+        .then(() => keepWaiting(submitted, farmer))
+        .then(
+          () => true,
+          () => false,
+        );
+      try {
+        await withRefusalText('createPostApi', 'errorcreatepost', POST_REFUSED, async () => {
+          const media = await withPatience(dispatch(uploadMedia(question.postMedia)));
+          const ready = await withMedia(submitted, media, farmer);
+          if (question.submittedAt && (await hasArrived(ready))) return;
+          await dispatch(post(apiEndpoints.createPostUrl, ready, farmer));
+        });
+      } catch (failure) {
+        const { cause } = failure as Error;
+        const hasLeft = getSession().userId !== farmer.userId;
+        if (isKept && (hasLeft || (cause as Error).message === NETWORK_FAILED)) {
+          throw new Error(appStrings.warningcreatepostnetworkfail, { cause });
         }
         forgetOfflineWork(WAITING_QUESTIONS, question.id, farmer);
-        dispatch(CREATE_POST());
-      }),
-    );
+        changeWritten(question.id, { state: undefined });
+        throw failure;
+      }
+      forgetOfflineWork(WAITING_QUESTIONS, question.id, farmer);
+      dispatch(CREATE_POST());
+    });
 
 /** Sends a question that has waited for the network. */
 export const createPostOfflineApi =
   (question: WaitingQuestion): AppThunk<Promise<void>> =>
   (dispatch) =>
-    dispatch(
-      sendAlone(question.id, () =>
-        withRefusalText('createPostOfflineApi', 'errorcreatepost', POST_REFUSED, async () => {
-          const farmer = getSession();
-          const media = await dispatch(uploadMedia(question.postMedia));
-          const ready = await withMedia(question, media, farmer);
-          if (!(await hasArrived(ready))) {
-            await dispatch(post(apiEndpoints.createPostOfflineUrl, ready, farmer));
-          }
-          dispatch(CREATE_POST_OFFLINE());
-        }),
-      ),
+    sendAlone(question.id, () =>
+      withRefusalText('createPostOfflineApi', 'errorcreatepost', POST_REFUSED, async () => {
+        const farmer = getSession();
+        const media = await dispatch(uploadMedia(question.postMedia));
+        const ready = await withMedia(question, media, farmer);
+        if (!(await hasArrived(ready))) {
+          await dispatch(post(apiEndpoints.createPostOfflineUrl, ready, farmer));
+        }
+        dispatch(CREATE_POST_OFFLINE());
+      }),
     );
 
 const questionSender: WorkSender<WaitingQuestion> = {
   async send(question) {
     const written = findById(question.id);
-    if (heldBack.has(question.id) || (written && written.question.state !== 'waiting')) {
-      throw new Error('The farmer is changing it');
-    }
+    const isChanging =
+      heldBack.has(question.id) || (written && written.question.state !== 'waiting');
+    if (isChanging || isOnItsWay(nameDraft(question.id))) throw new Error('The farmer is at it');
     await dispatchToStore(createPostOfflineApi(question));
     if (!written) return;
     // It has just gone from the composer that showed it.
