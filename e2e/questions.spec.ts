@@ -42,13 +42,13 @@ async function attachPhoto(page: Page, name: string) {
 const chooseCrop = (page: Page, crop: string) =>
   page.getByTestId(crop).filter({ visible: true }).click();
 
-/** The composer stays as it is; the farmer leaves it without a draft. */
-async function submitOffline(page: Page, crop: string) {
+/** The composer stays as it is; leaving it, the farmer is asked for a draft. */
+async function submitOffline(page: Page, crop: string, keepsDraft: 'Yes' | 'No' = 'No') {
   await page.getByTestId('submit').click();
   await chooseCrop(page, crop);
   await expect(page.getByText('You seem to be offline currently').first()).toBeVisible();
   await page.getByLabel('Back', { exact: true }).click();
-  await page.getByRole('button', { name: 'No', exact: true }).click();
+  await page.getByRole('button', { name: keepsDraft, exact: true }).click();
 }
 
 const callsTo = async (service: Service, name: string) =>
@@ -112,11 +112,20 @@ test('two questions written offline are there once each after a restart, with th
   await page.getByTestId('questionTitle').fill('Why do my tomato leaves curl upwards?');
   await attachPhoto(page, 'ploughingImg.png');
   await takePictures(page, 'offline');
-  await submitOffline(page, 'TOMATO');
+  await submitOffline(page, 'TOMATO', 'Yes');
+  // She finds the first one still there, and writes the second in its place.
   await openComposer(page);
-  await page.getByTestId('questionTitle').fill('Which wheat for late sowing here?');
+  const box = page.getByTestId('questionTitle');
+  await box.fill('');
+  await box.fill('Which wheat for late sowing here?');
+  await page.getByTestId('delete').click();
   await attachPhoto(page, 'plantingImg.png');
-  await submitOffline(page, 'WHEAT');
+  await page.getByTestId('clearCrop').click();
+  await page.getByTestId('submit').click();
+  await chooseCrop(page, 'WHEAT');
+  await expect(page.getByText('Ask the earlier question too?')).toBeVisible();
+  await page.getByRole('button', { name: 'Yes', exact: true }).click();
+  await expect(page.getByText('You seem to be offline currently').first()).toBeVisible();
 
   await page.goto('about:blank');
   await context.setOffline(false);

@@ -78,6 +78,8 @@ export const en = {
   addcomment: 'Add Comment',
   unsaveddata: 'Save Post',
   unsaveddatacontent: 'Do you wish to save draft?',
+  askearliertoo: 'Ask the earlier question too?',
+  askearliertoomess: 'It is still waiting for the network.',
   deletetitle: 'Delete this post',
   deletecontent: 'Are you sure you want to delete this post?',
   no: 'No',

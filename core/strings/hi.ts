@@ -73,6 +73,8 @@ export const hi: Record<StringKey, string> = {
   addcomment: 'कमेंट लिखें',
   unsaveddata: 'पोस्ट सेव करें',
   unsaveddatacontent: 'क्या आप इसे बाद के लिए सेव करना चाहते हैं?',
+  askearliertoo: 'पिछला सवाल भी पूछें?',
+  askearliertoomess: 'वह अभी नेटवर्क का इंतज़ार कर रहा है।',
   deletetitle: 'यह पोस्ट मिटाएँ',
   deletecontent: 'क्या आप सच में यह पोस्ट मिटाना चाहते हैं?',
   no: 'नहीं',

@@ -74,6 +74,8 @@ export const kn: Record<StringKey, string> = {
   addcomment: 'ಅನಿಸಿಕೆ ಬರೆಯಿರಿ',
   unsaveddata: 'ಪೋಸ್ಟ್ ಉಳಿಸಿ',
   unsaveddatacontent: 'ಬರೆದದ್ದನ್ನು ಉಳಿಸಿಡಬೇಕೇ?',
+  askearliertoo: 'ಹಿಂದಿನ ಪ್ರಶ್ನೆಯನ್ನೂ ಕೇಳಬೇಕೇ?',
+  askearliertoomess: 'ಅದು ಇನ್ನೂ ನೆಟ್‌ವರ್ಕ್‌ಗಾಗಿ ಕಾಯುತ್ತಿದೆ.',
   deletetitle: 'ಈ ಪೋಸ್ಟ್ ಅಳಿಸಿ',
   deletecontent: 'ಈ ಪೋಸ್ಟ್ ಅನ್ನು ಖಂಡಿತ ಅಳಿಸಬೇಕೇ?',
   no: 'ಬೇಡ',

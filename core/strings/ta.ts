@@ -74,6 +74,8 @@ export const ta: Record<StringKey, string> = {
   addcomment: 'கருத்து எழுது',
   unsaveddata: 'பதிவைச் சேமி',
   unsaveddatacontent: 'எழுதியதைச் சேமித்து வைக்க வேண்டுமா?',
+  askearliertoo: 'முந்தைய கேள்வியையும் கேட்கவா?',
+  askearliertoomess: 'அது இன்னும் இணையத்துக்காகக் காத்திருக்கிறது.',
   deletetitle: 'இந்தப் பதிவை நீக்கு',
   deletecontent: 'இந்தப் பதிவை நிச்சயம் நீக்க வேண்டுமா?',
   no: 'வேண்டாம்',

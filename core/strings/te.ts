@@ -72,6 +72,8 @@ export const te: Record<StringKey, string> = {
   addcomment: 'కామెంట్ రాయండి',
   unsaveddata: 'పోస్ట్ సేవ్ చేయండి',
   unsaveddatacontent: 'రాసినది తర్వాత కోసం సేవ్ చేయమంటారా?',
+  askearliertoo: 'ముందు రాసిన ప్రశ్న కూడా అడగాలా?',
+  askearliertoomess: 'అది ఇంకా నెట్‌వర్క్ కోసం వేచి ఉంది.',
   deletetitle: 'ఈ పోస్ట్ తొలగింపు',
   deletecontent: 'ఈ పోస్టును నిజంగా తొలగించమంటారా?',
   no: 'వద్దు',

@@ -64,11 +64,6 @@ export const GET_POST_DISEASE_TAGS = createAction<{ resData: DiseaseTag[] }>(
   'GET_POST_DISEASE_TAGS',
 );
 
-// The composer
-export const QUESTION_ON_ITS_WAY = createAction<{ id: string; isOnItsWay: boolean }>(
-  'QUESTION_ON_ITS_WAY',
-);
-
 // Members
 export const GET_FOLLOWER_USERS_BY_USER_ID = createAction<{ followersData: ForumUser[] }>(
   'GET_FOLLOWER_USERS_BY_USER_ID',

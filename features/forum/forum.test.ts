@@ -106,7 +106,7 @@ function serve(replies: Record<string, (sent: RequestInit) => object> | 'offline
 }
 
 test('what is asked without a network is sent once, as it was submitted last, and comes back if refused', async () => {
-  const { dispatch, getState } = start();
+  const { dispatch } = start();
   dispatch({ type: 'AUTHENTICATE', payload: { userId: 'asha', languageCode: 'en' } });
   const connect = (isConnected: boolean) =>
     dispatch(updateNetworkConnectionFlagToStore(isConnected));
@@ -142,6 +142,7 @@ test('what is asked without a network is sent once, as it was submitted last, an
   const message = 'Some irrelevant text detected in title or description';
   const asked = serve({
     'upload-post-image': upload,
+    'get-posts': () => [],
     'create-offline-post': ({ body }) =>
       String(body).includes('Lottery') ? { result: 'Error', message } : {},
   });
@@ -155,7 +156,35 @@ test('what is asked without a network is sent once, as it was submitted last, an
     [['Lottery'], ['Curled leaves', 'posts/leaf.jpg'], ['White roots of cotton', 'posts/root.jpg']],
   );
   expect(findDraft((value) => (value as WrittenQuestion).id === 'b')).toBeUndefined();
-  expect(getState().community.questionsOnTheirWay).toEqual([]);
+  expect(await storage.getJson('createPostData')).toBeNull();
+});
+
+test('a question whose answer was lost is not asked again, another one in the same words is', async () => {
+  const { dispatch } = start();
+  dispatch({ type: 'AUTHENTICATE', payload: { userId: 'asha', languageCode: 'en' } });
+  const posts: object[] = [];
+  const take = ({ body }: RequestInit) => {
+    const { medias, postContext, ...post } = JSON.parse(body as string);
+    const crops = [{ id: postContext.cropId }];
+    posts.unshift({ ...post, media: medias, crops, postedAt: new Date().toISOString() });
+    if (posts.length === 1) throw new TypeError('Failed to fetch');
+    return {};
+  };
+  const asked = serve({
+    'get-posts': () => posts,
+    'create-post': take,
+    'create-offline-post': take,
+  });
+  const photo = (name: string): QuestionMedia => ({ mediaUrl: name, mediaType: 'image' });
+  const ask = (id: string, name: string) =>
+    dispatch(createPostApi({ ...question, id, postMedia: [photo(name)] }));
+  await expect(ask('x', 'posts/leaf.jpg')).rejects.toThrow();
+  await ask('y', 'posts/root.jpg');
+  await replayOfflinePost();
+  expect(asked.map(({ medias }) => medias[0]?.mediaUrl)).toEqual([
+    'posts/leaf.jpg',
+    'posts/root.jpg',
+  ]);
   expect(await storage.getJson('createPostData')).toBeNull();
 });
 
@@ -171,7 +200,7 @@ test('a question that finds no network before its farmer signs out waits for her
   giveUp();
   await expect(asking).rejects.toThrow(appStrings.warningcreatepostnetworkfail);
 
-  const asked = serve({});
+  const asked = serve({ 'get-posts': () => [] });
   await replayOfflinePost();
   expect(asked).toEqual([]);
   signIn('asha');

@@ -11,7 +11,6 @@ const initialState: CommunityState = {
   myPosts: [],
   personPosts: [],
   personPostsOf: null,
-  questionsOnTheirWay: [],
   similarPosts: [],
   similarPostsOf: null,
   reloadPostsFlag: false,
@@ -128,12 +127,6 @@ export const communityReducer = createReducer(initialState, (builder) => {
     })
     .addCase(actions.GET_POST_DISEASE_TAGS, (state, { payload }) => {
       state.postDiseaseTags = payload.resData;
-    })
-
-    // The composer
-    .addCase(actions.QUESTION_ON_ITS_WAY, (state, { payload: { id, isOnItsWay } }) => {
-      const others = state.questionsOnTheirWay.filter((other) => other !== id);
-      state.questionsOnTheirWay = isOnItsWay ? [...others, id] : others;
     })
 
     // Members

@@ -2,9 +2,8 @@ import { createTransform } from 'redux-persist';
 
 import type { CommunityState } from './types';
 
-/** What is under way, and what one part of the app asks of another, concerns this run only. */
+/** What one part of the app asks of another concerns this run only. */
 const flags = [
-  'questionsOnTheirWay',
   'reloadPostsFlag',
   'resetPageIndexFlag',
   'initialPostsLoadFlag',

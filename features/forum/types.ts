@@ -71,8 +71,10 @@ export interface WrittenQuestion {
   cropName?: string;
   postMedia: readonly QuestionMedia[];
   cropDocResultId?: string;
-  /** Submitted without a network. What was changed since isn't sent until it is submitted again. */
-  state?: 'waiting' | 'changed';
+  /** When it was first submitted: the service can have it although no answer came. */
+  submittedAt?: number;
+  /** Submitted, and not answered yet. What was changed since isn't sent until it is submitted again. */
+  state?: 'waiting' | 'changed' | 'begunAnew';
 }
 
 /** The same as it waits for the network under `createPostData`. */
@@ -97,8 +99,6 @@ export interface CommunityState {
   personPosts: PostData[];
   /** Whose they are. */
   personPostsOf: string | null;
-  /** Ids of the written questions that are being sent. */
-  questionsOnTheirWay: string[];
   similarPosts: PostData[];
   /** The question that they are like, as `similarPostsKey` names it. */
   similarPostsOf: string | null;

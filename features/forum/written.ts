@@ -74,6 +74,15 @@ export function findWritten(isIt: (question: WrittenQuestion) => boolean) {
   return { name, question: readDraft(name)!.value as WrittenQuestion };
 }
 
+export const findById = (id: string) => findWritten((question) => question.id === id);
+
+/** Changes a question wherever it is being written; `false` when it isn't. */
+export function changeWritten(id: string, change: Partial<WrittenQuestion>): boolean {
+  const written = findById(id);
+  if (written) writeDraft(written.name, { value: { ...written.question, ...change } });
+  return !!written;
+}
+
 /** Puts a question into the feed's composer, unless another one is being written there. */
 export function showInFeed(question: WrittenQuestion): boolean {
   const name = nameDraft(draftKey({}));

@@ -1,12 +1,14 @@
-import { dropDraft, saveDrafts, writeDraft } from '@/core/drafts';
+import { isOnItsWay, runOnce } from '@/components/inputs/useSending';
+import type { MediaItem } from '@/components/media/types';
+import { dropDraft, nameDraft, saveDrafts } from '@/core/drafts';
 import { apiEndpoints } from '@/core/endpoints';
 import { POST_REFUSED, withRefusalText } from '@/core/refusals';
 import {
   isRefusedForGood,
   NETWORK_FAILED,
   request,
+  requestList,
   startAndForget,
-  withFailureText,
 } from '@/core/requests';
 import { dispatchToStore, getStoreState, type AppThunk } from '@/core/state';
 import { getSession } from '@/core/state/session';
@@ -19,9 +21,10 @@ import {
   type WorkSender,
 } from '@/core/utils';
 
-import { CREATE_POST, CREATE_POST_OFFLINE, QUESTION_ON_ITS_WAY } from '../actionTypes';
-import type { WaitingQuestion } from '../types';
-import { findWritten, showInFeed } from '../written';
+import { CREATE_POST, CREATE_POST_OFFLINE } from '../actionTypes';
+import { postShape } from '../shapes';
+import type { PostData, WaitingQuestion } from '../types';
+import { changeWritten, findById, showInFeed } from '../written';
 import { updateReloadPostsFlagToStore } from './flags';
 import { uploadMedia } from './media';
 import { newQuestionBody } from './writing';
@@ -40,96 +43,148 @@ function withPatience<Result>(work: Promise<Result>): Promise<Result> {
   return Promise.race([work, end]).finally(() => clearTimeout(timer));
 }
 
-const findById = (id: string) => findWritten((question) => question.id === id);
+/** Questions that a photo is being taken for. */
+const heldBack = new Set<string>();
+
+/** Lets a question wait until she is back with its photo, or without one. */
+export async function holdBack(id: string | undefined, work: () => Promise<void>): Promise<void> {
+  if (!id) return work();
+  heldBack.add(id);
+  try {
+    await work();
+  } finally {
+    heldBack.delete(id);
+    startAndForget(replayOfflinePost());
+  }
+}
 
 /** Sends a question once at a time. Its composer is closed to changes meanwhile, and empty afterwards. */
-const sendAlone =
-  (id: string, send: () => Promise<void>): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (getState().community.questionsOnTheirWay.includes(id)) {
-      throw new Error('The question is on its way already');
-    }
-    dispatch(QUESTION_ON_ITS_WAY({ id, isOnItsWay: true }));
-    try {
-      await send();
-      const written = findById(id);
-      if (written) {
-        dropDraft(written.name);
-        // An app that is ended now must not offer it again.
-        startAndForget(saveDrafts);
-      }
-    } finally {
-      dispatch(QUESTION_ON_ITS_WAY({ id, isOnItsWay: false }));
-    }
-  };
+const sendAlone = (id: string, send: () => Promise<void>): Promise<void> =>
+  runOnce(id, async () => {
+    await send();
+    const written = findById(id);
+    if (!written) return;
+    dropDraft(written.name);
+    // An app that is ended now must not offer it again.
+    startAndForget(saveDrafts);
+  });
 
-const ask =
-  (url: string, question: WaitingQuestion): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { postTitle: title, postDescription: description, cropId, cropName } = question;
-    const media = await dispatch(uploadMedia(question.postMedia));
+type Farmer = ReturnType<typeof getSession>;
+
+/** From the moment when she submits it, whatever becomes of the network or of the app. */
+const keepWaiting = (question: WaitingQuestion, farmer: Farmer) =>
+  saveDataToAsyncStoreWhenInOffline(WAITING_QUESTIONS, question, question.id, farmer);
+
+/** The question with what the service has for its files. By that it is known again there. */
+async function withMedia(question: WaitingQuestion, postMedia: MediaItem[], farmer: Farmer) {
+  const named = { ...question, postMedia };
+  if (question.postMedia.some(({ fileData }) => fileData)) {
+    await keepWaiting(named, farmer).catch(() => undefined);
+  }
+  return named;
+}
+
+/** How far the phone's clock may be from the service's. */
+const CLOCK_DIFFERENCE_MS = 3_600_000;
+
+const listMedia = (media: readonly MediaItem[]) => media.map(({ mediaUrl }) => mediaUrl).join();
+
+/** Whether the service has this very question already: its answer can have been lost. */
+async function hasArrived(question: WaitingQuestion): Promise<boolean> {
+  const { postTitle, postDescription, postMedia, cropId, submittedAt = Infinity } = question;
+  const newest = await requestList<PostData>(apiEndpoints.getPostsUrl, {
+    shape: postShape,
+    query: { userId: getSession().userId, pagesize: 10, pagenum: 1 },
+  });
+  return newest.some(
+    (post) =>
+      post.title === postTitle &&
+      post.description === postDescription &&
+      post.crops[0]?.id === cropId &&
+      listMedia(post.media) === listMedia(postMedia) &&
+      Date.parse(post.postedAt) > submittedAt - CLOCK_DIFFERENCE_MS,
+  );
+}
+
+const post =
+  (url: string, question: WaitingQuestion, { userId }: Farmer): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    // What came before took its time. Another farmer must not ask it.
+    if (getSession().userId !== userId) throw new Error('Its farmer has signed out');
+    const { postTitle: title, postDescription: description, postMedia: media } = question;
+    const { cropId, cropName, cropDocResultId } = question;
     await request(url, {
       method: 'POST',
       body: newQuestionBody(
         getState(),
-        { title, description, cropId, media, cropName },
-        question.cropDocResultId,
+        { title, description, cropId, media: [...media], cropName },
+        cropDocResultId,
       ),
       outlivesSignOut: true,
     });
   };
 
 /**
- * Asks a question. Without a network it waits, in place of what has waited under its id, and the farmer
- * is told so.
+ * Asks a question. Until the service has taken or refused it, it waits, in place of what has waited
+ * under its id; without a network the farmer is told so.
  */
 export const createPostApi =
   (question: WaitingQuestion): AppThunk<Promise<void>> =>
   (dispatch) =>
-    dispatch(
-      sendAlone(question.id, async () => {
-        // She may have signed out by the time that the network gives up.
-        const farmer = getSession();
-        try {
-          await withRefusalText('createPostApi', 'errorcreatepost', POST_REFUSED, async () => {
-            const postMedia = await withPatience(dispatch(uploadMedia(question.postMedia)));
-            await dispatch(ask(apiEndpoints.createPostUrl, { ...question, postMedia }));
-          });
-        } catch (failure) {
-          const { cause } = failure as Error;
-          if ((cause as Error).message !== NETWORK_FAILED) {
-            forgetOfflineWork(WAITING_QUESTIONS, question.id);
-            throw failure;
-          }
-          await withFailureText('errorcreatepost', () =>
-            saveDataToAsyncStoreWhenInOffline(WAITING_QUESTIONS, question, question.id, farmer),
-          );
-          const written = findById(question.id);
-          if (written) writeDraft(written.name, { value: { ...question, state: 'waiting' } });
+    sendAlone(question.id, async () => {
+      // She may have signed out by the time that the network gives up.
+      const farmer = getSession();
+      const submitted = { ...question, submittedAt: question.submittedAt ?? Date.now() };
+      changeWritten(question.id, { ...submitted, state: 'waiting' });
+      const isKept = await saveDrafts()
+        .then(() => keepWaiting(submitted, farmer))
+        .then(
+          () => true,
+          () => false,
+        );
+      try {
+        await withRefusalText('createPostApi', 'errorcreatepost', POST_REFUSED, async () => {
+          const media = await withPatience(dispatch(uploadMedia(question.postMedia)));
+          const ready = await withMedia(submitted, media, farmer);
+          if (question.submittedAt && (await hasArrived(ready))) return;
+          await dispatch(post(apiEndpoints.createPostUrl, ready, farmer));
+        });
+      } catch (failure) {
+        const { cause } = failure as Error;
+        const hasLeft = getSession().userId !== farmer.userId;
+        if (isKept && (hasLeft || (cause as Error).message === NETWORK_FAILED)) {
           throw new Error(appStrings.warningcreatepostnetworkfail, { cause });
         }
-        forgetOfflineWork(WAITING_QUESTIONS, question.id);
-        dispatch(CREATE_POST());
-      }),
-    );
+        forgetOfflineWork(WAITING_QUESTIONS, question.id, farmer);
+        changeWritten(question.id, { state: undefined });
+        throw failure;
+      }
+      forgetOfflineWork(WAITING_QUESTIONS, question.id, farmer);
+      dispatch(CREATE_POST());
+    });
 
 /** Sends a question that has waited for the network. */
 export const createPostOfflineApi =
   (question: WaitingQuestion): AppThunk<Promise<void>> =>
   (dispatch) =>
-    dispatch(
-      sendAlone(question.id, () =>
-        withRefusalText('createPostOfflineApi', 'errorcreatepost', POST_REFUSED, async () => {
-          await dispatch(ask(apiEndpoints.createPostOfflineUrl, question));
-          dispatch(CREATE_POST_OFFLINE());
-        }),
-      ),
+    sendAlone(question.id, () =>
+      withRefusalText('createPostOfflineApi', 'errorcreatepost', POST_REFUSED, async () => {
+        const farmer = getSession();
+        const media = await dispatch(uploadMedia(question.postMedia));
+        const ready = await withMedia(question, media, farmer);
+        if (!(await hasArrived(ready))) {
+          await dispatch(post(apiEndpoints.createPostOfflineUrl, ready, farmer));
+        }
+        dispatch(CREATE_POST_OFFLINE());
+      }),
     );
 
 const questionSender: WorkSender<WaitingQuestion> = {
   async send(question) {
     const written = findById(question.id);
-    if (written?.question.state === 'changed') throw new Error('The farmer is changing it');
+    const isChanging =
+      heldBack.has(question.id) || (written && written.question.state !== 'waiting');
+    if (isChanging || isOnItsWay(nameDraft(question.id))) throw new Error('The farmer is at it');
     await dispatchToStore(createPostOfflineApi(question));
     if (!written) return;
     // It has just gone from the composer that showed it.
@@ -139,9 +194,8 @@ const questionSender: WorkSender<WaitingQuestion> = {
   isFinal: ({ message, cause }) => message === POST_REFUSED || isRefusedForGood(cause),
   /** The question is being written again. */
   onRefused(question, refusal) {
-    const written = findById(question.id);
-    if (written) writeDraft(written.name, { value: { ...written.question, state: undefined } });
-    else if (!showInFeed({ ...question, state: undefined })) return false;
+    const isWritten = changeWritten(question.id, { state: undefined });
+    if (!isWritten && !showInFeed({ ...question, state: undefined })) return false;
     const text = refusal === POST_REFUSED ? refusal : appStrings.errorcreatepost;
     showToaster(text, 'EXTRALONG', 'TOP', 'WARNING');
     return true;

@@ -1,14 +1,21 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
-import { useDraft, useOneAtATime, useRead, type CatalogueCrop } from '@/components';
+import {
+  useDraft,
+  useIsRunning,
+  useOneAtATime,
+  useRead,
+  useSending,
+  type CatalogueCrop,
+} from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { useNavigate } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, type StringKey } from '@/core/strings';
-import { showFailure, showToaster } from '@/core/toasts';
+import { showToaster } from '@/core/toasts';
 import { uuid } from '@/core/utils';
 import { resetFilterAppliedFlagToStore } from '@/features/account';
 import { fetchSortedCropsByIdApi } from '@/features/advisory';
@@ -34,8 +41,8 @@ export function useComposer(params: ComposerParams = {}) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
 
-  // A video that is shared into an open question belongs to that one.
-  const [key] = useState(() => draftKey(params));
+  const openedKey = draftKey(params);
+  const [key, setKey] = useState(openedKey);
   const [question, change, forget] = useDraft(key, () => beginQuestion(params), {
     staysAtBack: !edited,
   });
@@ -44,20 +51,37 @@ export function useComposer(params: ComposerParams = {}) {
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const [submitAfterCropChoice, setSubmitAfterCropChoice] = useState(false);
   const [isBusy, submitOnce] = useOneAtATime();
-  const isOnItsWay = useAppSelector(
-    ({ community }) => !!question.id && community.questionsOnTheirWay.includes(question.id),
-  );
-  const isSubmitting = isBusy || isOnItsWay;
+
+  /** The feed shows what has changed, and the farmer sees the feed. */
+  const afterAskPranelActionHandler = (message: StringKey) => {
+    dispatch(resetFilterAppliedFlagToStore());
+    dispatch(updateReloadPostsFlagToStore(true));
+    navigate('RavkoPranelTab', { screen: 'Community', pop: true });
+    showToaster(appStrings[message], 'SHORT', 'TOP', 'SUCCESS');
+  };
+
+  const logSubmit = (action: 'save' | 'success') =>
+    logUserEvent('ravko_pranel_submit', null, edited ? 'edit' : 'create', action);
+
+  const [isSaving, saveChange] = useSending(key, () => {
+    logSubmit('success');
+    forget();
+    afterAskPranelActionHandler('successupdatepostsucess');
+  });
+  // Also when it was sent by a composer that a push has closed, or by the return of the network.
+  const isOnItsWay = useIsRunning(question.id ?? '');
+  const isSubmitting = isBusy || isSaving || isOnItsWay;
 
   const edit = (update: (held: WrittenQuestion) => Partial<WrittenQuestion>) => {
     // What is being sent stays as it was submitted.
     if (isSubmitting) return;
-    change((held) => ({
-      ...held,
-      id: held.id ?? uuid(),
-      ...update(held),
-      state: held.state && 'changed',
-    }));
+    change((held) => {
+      const next = { ...held, id: held.id ?? uuid(), ...update(held) };
+      if (!held.state) return next;
+      // Nothing is left of the words that she has submitted: what follows may be another question.
+      const isAnew = held.state === 'begunAnew' || !next.postTitle.trim();
+      return { ...next, state: isAnew ? 'begunAnew' : 'changed' };
+    });
   };
   const media = useQuestionMedia(
     key,
@@ -85,8 +109,13 @@ export function useComposer(params: ComposerParams = {}) {
   const setCrop = (chosen?: CatalogueCrop) =>
     edit(() => ({ cropId: chosen?.id, cropName: chosen?.cropName }));
 
-  // A link that another app has shared, also while this one is open.
+  // A video that another app has shared belongs to the open question. It would take the place of
+  // photos, so beside them it begins a question of its own.
   const attachSharedVideo = useLatest((videoId: string) => {
+    if (key !== openedKey && media.items.some(({ mediaType }) => mediaType !== 'youtube')) {
+      setKey(openedKey);
+      return;
+    }
     media.onYouTubeLinkSaveHandler(videoId);
     navigation.setParams({ youtubeLinkId: undefined } as never);
   });
@@ -94,57 +123,58 @@ export function useComposer(params: ComposerParams = {}) {
     if (!youtubeLinkId) return;
     const timer = setTimeout(() => attachSharedVideo.current(youtubeLinkId), 750);
     return () => clearTimeout(timer);
-  }, [youtubeLinkId, attachSharedVideo]);
+  }, [youtubeLinkId, key, attachSharedVideo]);
 
   // A video speaks for itself.
   const isTitleMandatory = !media.items.some(({ mediaType }) => mediaType === 'youtube');
 
-  /** The feed shows what has changed, and the farmer sees the feed. */
-  const afterAskPranelActionHandler = (message: StringKey) => {
-    dispatch(resetFilterAppliedFlagToStore());
-    dispatch(updateReloadPostsFlagToStore(true));
-    navigate('RavkoPranelTab', { screen: 'Community', pop: true });
-    showToaster(appStrings[message], 'SHORT', 'TOP', 'SUCCESS');
-  };
-
-  const sendQuestion = async (about: CatalogueCrop) => {
-    const contextName = edited ? 'edit' : 'create';
-    logUserEvent('ravko_pranel_submit', null, contextName, 'save');
-    const { id: aboutId, cropName: aboutName = '' } = about;
-    try {
-      if (edited) {
-        const { postMedia } = question;
-        await dispatch(updatePostApi(edited.id, title, description, aboutId, postMedia, aboutName));
-      } else {
-        const { id = uuid() } = question;
-        await dispatch(createPostApi({ ...question, id, cropId: aboutId, cropName: aboutName }));
-      }
-    } catch (error) {
-      if (edited) showFailure(error);
-      else {
+  const sendQuestion = (about: CatalogueCrop, asked = question) => {
+    logSubmit('save');
+    const { id: cropId, cropName = '' } = about;
+    if (edited) {
+      const { postMedia } = question;
+      void saveChange(async () => {
+        await dispatch(updatePostApi(edited.id, title, description, cropId, postMedia, cropName));
+        media.deleteTakenOut();
+      });
+      return;
+    }
+    void submitOnce(async () => {
+      try {
+        await dispatch(createPostApi({ ...asked, id: asked.id ?? uuid(), cropId, cropName }));
+      } catch (error) {
         showToaster((error as Error).message, 'EXTRALONG', 'TOP', 'WARNING');
         // The network may have failed for a moment only.
         startAndForget(replayOfflinePost());
+        return;
       }
-      return;
-    }
-    logUserEvent('ravko_pranel_submit', null, contextName, 'success');
-    if (edited) {
-      media.deleteTakenOut();
-      forget();
-    }
-    afterAskPranelActionHandler(edited ? 'successupdatepostsucess' : 'successpostedsucessfully');
+      logSubmit('success');
+      afterAskPranelActionHandler('successpostedsucessfully');
+    });
+  };
+
+  /** What she had submitted before goes its own way. */
+  const askAnother = (about: CatalogueCrop) => {
+    const another = { ...question, id: uuid(), state: undefined, submittedAt: undefined };
+    change(another);
+    startAndForget(replayOfflinePost());
+    sendQuestion(about, another);
   };
 
   const submitHandler = (given?: CatalogueCrop) => {
     const chosen = given ?? crop;
     const about = isTitleMandatory ? chosen : (otherCrop ?? chosen);
-    if (about) {
-      void submitOnce(() => sendQuestion(about));
-      return;
+    if (!about) {
+      setIsPickerOpen(true);
+      setSubmitAfterCropChoice(true);
+    } else if (question.state === 'begunAnew') {
+      systemAlert.show(appStrings.askearliertoo, appStrings.askearliertoomess, [
+        { text: appStrings.no, onPress: () => sendQuestion(about) },
+        { text: appStrings.yes, onPress: () => askAnother(about) },
+      ]);
+    } else {
+      sendQuestion(about);
     }
-    setIsPickerOpen(true);
-    setSubmitAfterCropChoice(true);
   };
 
   const onSubmitHandler = () => {
@@ -166,7 +196,7 @@ export function useComposer(params: ComposerParams = {}) {
     forget();
     navigation.goBack();
     // What she had submitted before her last changes still counts.
-    if (question.state === 'changed') startAndForget(replayOfflinePost());
+    if (question.state) startAndForget(replayOfflinePost());
   };
   const leaveWithDraft = () => {
     // She looks for it where she asks.
@@ -175,7 +205,8 @@ export function useComposer(params: ComposerParams = {}) {
     showToaster(appStrings.successpostsave, 'SHORT', 'TOP', 'SUCCESS');
   };
   const latestLeave = useLatest(() => {
-    if (edited) navigation.goBack();
+    // What is on its way can still be refused: then she finds it where she has left it.
+    if (edited || isSubmitting) navigation.goBack();
     else if (isEmpty(question)) leaveWithoutDraft();
     else {
       systemAlert.show(appStrings.unsaveddata, appStrings.unsaveddatacontent, [

@@ -9,6 +9,7 @@ import { showToaster } from '@/core/toasts';
 import { keepPickedFile } from '@/core/utils';
 import { useLatest } from '@/platform/useLatest';
 
+import { holdBack } from '../actions/asking';
 import { deletePostedImageApi, uploadPostedImageApi } from '../actions/media';
 import type { QuestionMedia, WrittenQuestion } from '../types';
 import { findWritten } from '../written';
@@ -34,7 +35,7 @@ function replaceFile({ mediaUrl }: QuestionMedia, media: readonly QuestionMedia[
  */
 export function useQuestionMedia(
   place: string,
-  { postMedia: items, state }: WrittenQuestion,
+  { id, postMedia: items, state }: WrittenQuestion,
   change: (update: (items: readonly QuestionMedia[]) => readonly QuestionMedia[]) => void,
   posted: readonly QuestionMedia[] | undefined,
 ) {
@@ -83,10 +84,12 @@ export function useQuestionMedia(
     isPicking,
     cameraGalleryHandler: (kind: PickKind) => {
       logUserEvent('ask_pranel_media', null, kind, 'click');
-      return pickOnce(async () => {
-        const file = await pick(kind);
-        if (file) await uploadPostedImageHandler(file);
-      });
+      return pickOnce(() =>
+        holdBack(id, async () => {
+          const file = await pick(kind);
+          if (file) await uploadPostedImageHandler(file);
+        }),
+      );
     },
     deletePostedImageHandler: (item: QuestionMedia) => {
       change((held) => held.filter(({ mediaUrl }) => mediaUrl !== item.mediaUrl));

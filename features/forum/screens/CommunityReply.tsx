@@ -140,12 +140,12 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
 
   const renderContent = () => {
     if (!post.data) {
-      return post.hasFailed ? (
+      return post.isLoading ? (
+        <ZUDActivityIndicator iconSize="large" />
+      ) : (
         <View style={styles.middle}>
           <Error tryAgainHandler={() => [post, comments].forEach(({ reload }) => reload())} />
         </View>
-      ) : (
-        <ZUDActivityIndicator iconSize="large" />
       );
     }
     if (post.data.isDeleted) {
