@@ -60,6 +60,7 @@ export { ZUDInput } from './inputs/ZUDInput';
 export { ZUDList, type ZUDListProps } from './list/ZUDList';
 export { useOnceOnline, useRetryOnline } from './list/useOnceOnline';
 export { usePages, type Pages, type PagesOptions } from './list/usePages';
+export { ReadState } from './list/ReadState';
 export { useRead, type Read } from './list/useRead';
 
 export { CommentComposer, type MentionSuggestion } from './comments/CommentComposer';

@@ -106,6 +106,7 @@ export function getDefaults(cropData: CropData, isUserCrop: boolean): Calculator
     ...(isOwnField && isAreaUnit(unit)
       ? { unit, area: writeArea(farmArea) }
       : { unit: 'acre', area: '' }),
-    nutrients: isOwnField && Array.isArray(npk) && npk.some(Boolean) ? writeOwnNutrients(npk) : recommended,
+    nutrients:
+      isOwnField && Array.isArray(npk) && npk.some(Boolean) ? writeOwnNutrients(npk) : recommended,
   };
 }

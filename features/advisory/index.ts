@@ -16,7 +16,6 @@ export { diseaseShape } from './shapes';
  */
 export { AudioSlider } from './components/AudioSlider';
 export { DiseaseView, PhotoTitle, TreatmentDisclaimer } from './components/DiseaseView';
-export { ReadState } from './components/ReadState';
 export { TreatNow } from './components/TreatNow';
 export { useDiseaseProducts, type DiseaseProducts } from './hooks/useDiseaseProducts';
 export { useHasOtherLanguage } from './hooks/useHasOtherLanguage';

@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { useRead, Whoops, ZUDFloatingButton } from '@/components';
+import { ReadState, useRead, Whoops, ZUDFloatingButton } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import { useAppDispatch } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
@@ -13,7 +13,6 @@ import { getTodaysAdvice, type TodaysAdvice } from '../season';
 import type { CropData, CropGuideStage, TaskData } from '../types';
 
 import { ReadMore } from './ReadMore';
-import { ReadState } from './ReadState';
 import { TaskPicture } from './TaskCard';
 import { TaskRow } from './TaskRow';
 

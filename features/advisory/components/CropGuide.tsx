@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
+  ReadState,
   useOneAtATime,
   useRead,
   Whoops,
@@ -30,7 +31,6 @@ import {
 } from '../season';
 import type { CropData, CropGuideStage, StageType, TaskData } from '../types';
 
-import { ReadState } from './ReadState';
 import { StageGroup } from './StageGroup';
 
 interface CropGuideProps {

@@ -1,14 +1,13 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { CropGrid, useRead, ZUDHeaderIcon, ZUDScreen } from '@/components';
+import { CropGrid, ReadState, useRead, ZUDHeaderIcon, ZUDScreen } from '@/components';
 import { useNavigate, type ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 
 import { fetchOtherCropsApi } from '../actions';
-import { ReadState } from '../components/ReadState';
 import { getCropScreen } from '../cropTabs';
 import type { CropData } from '../types';
 

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { useRead, ZUDScreen } from '@/components';
+import { ReadState, useRead, ZUDScreen } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
@@ -9,7 +9,6 @@ import { formatFlatListData } from '@/core/utils';
 
 import { getPestsByCropIdWithStagesApi } from '../actions';
 import { StageHeading } from '../components/Pests';
-import { ReadState } from '../components/ReadState';
 import { StageTile, stageTileWidth } from '../components/StageTile';
 import type { DiesaseInfo } from '../types';
 

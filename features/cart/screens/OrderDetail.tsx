@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Error, Icon, Touchable, useRead, ZUDActivityIndicator, ZUDScreen } from '@/components';
+import { Icon, ReadState, Touchable, useRead, ZUDScreen } from '@/components';
 import { getDateShortMonthYearWithHyphen } from '@/core/dates';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
@@ -36,18 +36,12 @@ export default function OrderDetail({ route }: ScreenProps<'OrderDetail'>) {
       throw error;
     }
   };
-  const { data, isLoading, reload } = useRead(!hasRecord && [orderId], read, { quiet: true });
-  const order = hasRecord ? orderInfo : data;
-
-  const renderState = () =>
-    isLoading ? <ZUDActivityIndicator iconSize="large" /> : <Error tryAgainHandler={reload} />;
+  const found = useRead(!hasRecord && [orderId], read, { quiet: true });
   return (
     <ZUDScreen errorTitle={appStrings.errorboundaryinappnotification}>
-      {order ? (
-        <OrderRecord order={order} productId={productId} />
-      ) : (
-        <View style={styles.state}>{renderState()}</View>
-      )}
+      <ReadState read={hasRecord ? { ...found, data: orderInfo } : found}>
+        {(order) => <OrderRecord order={order} productId={productId} />}
+      </ReadState>
     </ZUDScreen>
   );
 }
@@ -109,7 +103,6 @@ function OrderRecord({ order, productId }: { order: StoreOrder; productId?: stri
 }
 
 const styles = StyleSheet.create({
-  state: { flex: 1, justifyContent: 'center' },
   page: { gap: 8, paddingVertical: 8 },
   track: {
     flexDirection: 'row',

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Read } from '@/components';
+import { ReadState, type Read } from '@/components';
 import { appStrings } from '@/core/strings';
-import { PhotoTitle, ReadState } from '@/features/advisory';
+import { PhotoTitle } from '@/features/advisory';
 
 interface DiseaseReadProps<Data> {
   read: Read<Data>;

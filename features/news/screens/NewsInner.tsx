@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Error, useRead, ZUDActivityIndicator, ZUDScreen } from '@/components';
+import { ReadState, useRead, ZUDScreen } from '@/components';
 import { getDateMonthYearFromDateTimeWithHyphen } from '@/core/dates';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
@@ -19,25 +19,15 @@ import type { NewsData } from '../types';
 export default function NewsInner({ route }: ScreenProps<'NewsInner'>) {
   const { newsId } = route.params;
   const dispatch = useAppDispatch();
-  const { data, isLoading, reload } = useRead<NewsData>(
-    newsId,
-    (signal) => dispatch(fetchNewsByIdApi(newsId, signal)),
-    {
-      select: ({ ravkoOmbrel: { singleNewsData: held } }) =>
-        held && String(held.id) === String(newsId) ? held : undefined,
-      // Read before, it is there without a network too.
-      held: 'show',
-    },
-  );
+  const news = useRead<NewsData>(newsId, (signal) => dispatch(fetchNewsByIdApi(newsId, signal)), {
+    select: ({ ravkoOmbrel: { singleNewsData: held } }) =>
+      held && String(held.id) === String(newsId) ? held : undefined,
+    // Read before, it is there without a network too.
+    held: 'show',
+  });
   return (
     <ZUDScreen header="white" errorTitle={appStrings.errorboundarydetailednews}>
-      {data && <Article news={data} />}
-      {!data && isLoading && <ZUDActivityIndicator iconSize="large" />}
-      {!data && !isLoading && (
-        <View style={styles.failure}>
-          <Error tryAgainHandler={reload} />
-        </View>
-      )}
+      <ReadState read={news}>{(found) => <Article news={found} />}</ReadState>
     </ZUDScreen>
   );
 }
@@ -73,7 +63,6 @@ function Article({ news }: { news: NewsData }) {
 }
 
 const styles = StyleSheet.create({
-  failure: { flex: 1, justifyContent: 'center' },
   article: { paddingBottom: 30 },
   text: { gap: 8, paddingHorizontal: 15, paddingBottom: 10 },
   below: { paddingTop: 10 },
