@@ -6,10 +6,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-/** Below a list that a floating button stands above, so that its last row can be seen whole. */
-export const floatingButtonRoom = 76;
-
-/** Size of the button while the page rests at its top: it fits into the margin beside the tiles. */
+/** Size of the button while the page rests at its top: it fits into the corner beside the tiles. */
 const small = 0.55;
 
 /** A finger at rest trembles. */
@@ -18,11 +15,12 @@ const tremble = 8;
 function createAside() {
   const scale = new Animated.Value(small);
   const translateX = scale.interpolate({ inputRange: [small, 1], outputRange: [25, 0] });
+  const translateY = scale.interpolate({ inputRange: [small, 1], outputRange: [23, 0] });
   let size = small;
   let last = 0;
   return {
     /** For the button. */
-    style: { transform: [{ translateX }, { scale }] },
+    style: { transform: [{ translateX }, { translateY }, { scale }] },
     /** For the list's `onScroll`. */
     follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { y } = nativeEvent.contentOffset;

@@ -156,5 +156,5 @@ const styles = StyleSheet.create({
     backgroundColor: appColors.sfSecondaryColor,
   },
   texts: { padding: 12 },
-  button: { position: 'absolute', right: 15, bottom: 15 },
+  button: { position: 'absolute', right: 15, bottom: 8 },
 });

@@ -224,7 +224,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   steps: { borderBottomWidth: 1, borderBottomColor: appColors.borderColor },
   groups: { paddingBottom: 80 },
-  button: { position: 'absolute', right: 15, bottom: 15 },
+  button: { position: 'absolute', right: 15, bottom: 8 },
   saving: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'center',

@@ -1,7 +1,7 @@
 import { useCallback, useState, type ReactElement } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { ZUDList, type Pages } from '@/components';
+import { floatingButtonRoom, ZUDList, type Pages } from '@/components';
 import { useAppSelector } from '@/core/state';
 import { drawFirstInsert } from '@/core/utils';
 import { promotionsBelow } from '@/features/shop';
@@ -74,5 +74,5 @@ export function AdList({ context, pages, onAdPress, header, emptyText }: AdListP
 
 const styles = StyleSheet.create({
   // The last ad can be scrolled above the sell button.
-  footer: { height: 70 },
+  footer: { height: floatingButtonRoom },
 });

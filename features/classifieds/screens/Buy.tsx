@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { useRead, ZUDFloatingButton, ZUDStatusBar, ZUDTopTabs } from '@/components';
+import { placeOverCards, useRead, ZUDFloatingButton, ZUDStatusBar, ZUDTopTabs } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -77,7 +77,7 @@ export default function Buy({ navigation, route }: ScreenProps<'Buy'>) {
     <View style={styles.page}>
       <ZUDStatusBar barStyle="dark-content" backgroundColor={appColors.sfPrimaryColor} />
       <ZUDTopTabs tabs={tabs} firstTab={route.params?.defaultTabCode} onShow={onShow} />
-      <View style={styles.sell}>
+      <View style={placeOverCards}>
         <ZUDFloatingButton
           id="sell"
           title={appStrings.sell}
@@ -95,5 +95,4 @@ export default function Buy({ navigation, route }: ScreenProps<'Buy'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: appColors.solitude1 },
-  sell: { position: 'absolute', right: 15, bottom: 15 },
 });

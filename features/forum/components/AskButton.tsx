@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
-import { ZUDFloatingButton } from '@/components';
+import { placeOverCards, ZUDFloatingButton } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigation';
 import { appStrings } from '@/core/strings';
@@ -12,7 +12,7 @@ const askQuestion = () => {
 
 /** Floats over the questions of others. */
 export const AskButton = () => (
-  <View style={styles.place}>
+  <View style={placeOverCards}>
     <ZUDFloatingButton
       id="askPranel"
       title={appStrings.askpranel}
@@ -22,5 +22,3 @@ export const AskButton = () => (
     />
   </View>
 );
-
-const styles = StyleSheet.create({ place: { position: 'absolute', right: 15, bottom: 15 } });

@@ -3,7 +3,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton, ZUDList, ZUDScreen } from '@/components';
+import { floatingButtonRoom, IconButton, ZUDList, ZUDScreen } from '@/components';
 import { navigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -167,5 +167,5 @@ const styles = StyleSheet.create({
   filter: { borderRadius: 22, backgroundColor: appColors.white },
   head: { paddingBottom: 10 },
   row: { paddingBottom: 10 },
-  underAskButton: { height: 70 },
+  underAskButton: { height: floatingButtonRoom },
 });
