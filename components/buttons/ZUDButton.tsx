@@ -11,11 +11,14 @@ import {
 
 import { appColors, appFonts, deviceDimensions, globalStyles, touchTarget } from '@/core/theme';
 
+import { Icon, type IconReference } from '../icons/Icon';
 import { RippleSurface } from './RippleSurface';
 
 export interface ZUDButtonProps {
   id?: string;
   title?: string;
+  /** Stands before the title. */
+  icon?: IconReference;
   onSelect?: () => void;
   /** Fill of the plain form. */
   buttonColor?: string;
@@ -39,6 +42,7 @@ export interface ZUDButtonProps {
 export function ZUDButton({
   id = 'zudButton',
   title,
+  icon,
   onSelect,
   buttonColor = appColors.sfPrimaryColor,
   isReady = true,
@@ -63,22 +67,20 @@ export function ZUDButton({
     accessibilityLabel: title || id || 'button',
     accessibilityState: { disabled: isDisabled, busy: isLoading },
   };
+  const labelStyle = StyleSheet.flatten<TextStyle>([
+    globalStyles.defaultText,
+    styles.label,
+    isGreen && styles.labelOnGreen,
+    buttonTextStyle,
+    isGrey && styles.labelOnGrey,
+  ]);
   // The label keeps its room while the spinner stands over it, so the button keeps its size.
   const content = (
     <>
-      <Text
-        style={[
-          globalStyles.defaultText,
-          styles.label,
-          isGreen && styles.labelOnGreen,
-          buttonTextStyle,
-          isGrey && styles.labelOnGrey,
-          isLoading && styles.hidden,
-        ]}
-        aria-hidden={isLoading}
-      >
-        {title}
-      </Text>
+      <View style={[styles.face, isLoading && styles.hidden]} aria-hidden={isLoading}>
+        {icon && <Icon {...icon} size={20} color={labelStyle.color as string} />}
+        <Text style={labelStyle}>{title}</Text>
+      </View>
       {isLoading && (
         <View style={styles.spinner}>
           <ActivityIndicator
@@ -138,10 +140,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 10,
   },
-  label: { fontFamily: appFonts.boldFont, textAlign: 'center' },
+  label: { flexShrink: 1, fontFamily: appFonts.boldFont, textAlign: 'center' },
   grey: { backgroundColor: appColors.bodyColor },
   labelOnGrey: { color: appColors.nevada },
   labelOnGreen: { color: appColors.white },
+  face: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   hidden: { opacity: 0 },
   spinner: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
 });

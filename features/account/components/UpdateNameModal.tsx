@@ -78,7 +78,6 @@ export function UpdateNameModal({
           isLoading={isSaving}
           buttonColor={appColors.sfSecondaryColor}
           isReady={!!userName}
-          disableLeafCurve
         />
       </View>
     </BottomSheet>
@@ -87,6 +86,6 @@ export function UpdateNameModal({
 
 const styles = StyleSheet.create({
   sheet: { padding: 6 },
-  form: { gap: 15, paddingHorizontal: 14, paddingBottom: 14 },
+  form: { gap: 20, paddingHorizontal: 14, paddingBottom: 20 },
   title: { textAlign: 'center' },
 });

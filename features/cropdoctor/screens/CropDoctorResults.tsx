@@ -1,17 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { usePages, ZUDList, ZUDScreen } from '@/components';
+import { usePages, ZUDButton, ZUDList, ZUDScreen } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
+import { appColors } from '@/core/theme';
 
 import { fetchCropDocResultsApi, updateCropDocReadApi } from '../actions';
-import { IconTextButton } from '../components/IconTextButton';
 import { ResultCard } from '../components/ResultCard';
 import { openCropDoctorTab } from '../openings';
 import type { CropDocResult } from '../types';
@@ -62,14 +62,13 @@ export default function CropDoctorResults({ navigation }: ScreenProps<'CropDocto
     <ZUDScreen
       errorTitle={appStrings.errorboundarycropdocresults}
       footer={
-        <View style={styles.row}>
-          <IconTextButton
-            id="uploadimage"
-            icon={{ name: 'photo-camera' }}
-            title={appStrings.uploadimage}
-            onPress={onCameraPressHandler}
-          />
-        </View>
+        <ZUDButton
+          id="uploadimage"
+          icon={{ name: 'photo-camera' }}
+          title={appStrings.uploadimage}
+          buttonColor={appColors.sfSecondaryColor}
+          onSelect={onCameraPressHandler}
+        />
       }
     >
       <ZUDList
@@ -87,7 +86,4 @@ export default function CropDoctorResults({ navigation }: ScreenProps<'CropDocto
 /** The list would otherwise stay at the row in front, with the new photo out of sight above it. */
 const fromTop = { disabled: true };
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  list: { paddingBottom: 15 },
-});
+const styles = StyleSheet.create({ list: { paddingBottom: 15 } });

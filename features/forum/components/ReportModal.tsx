@@ -87,7 +87,6 @@ export function ReportModal({
           buttonColor={appColors.sfPrimaryColor}
           isLoading={isSending}
           onSelect={apply}
-          disableLeafCurve
         />
       </View>
     </BottomSheet>
@@ -98,5 +97,5 @@ const styles = StyleSheet.create({
   body: { flexGrow: 0 },
   content: { padding: 20, paddingBottom: 5 },
   question: { marginBottom: 15 },
-  foot: { paddingHorizontal: 20, paddingBottom: 10 },
+  foot: { paddingTop: 10, paddingHorizontal: 20, paddingBottom: 20 },
 });

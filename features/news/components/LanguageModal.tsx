@@ -56,7 +56,6 @@ export function LanguageModal({
         <ZUDButton
           id="applyLanguages"
           title={appStrings.apply}
-          disableLeafCurve
           disabledClickEvent={selectedLangs.length === 0}
           buttonColor={appColors.sfSecondaryColor}
           onSelect={onLanguageSelectionApplied}
@@ -100,7 +99,7 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   list: { flexGrow: 0, maxHeight: 500 },
   rows: { paddingVertical: 5, paddingHorizontal: 15 },
-  footer: { paddingHorizontal: 15 },
+  footer: { paddingVertical: 10, paddingHorizontal: 15 },
   button: {
     minHeight: touchTarget,
     flexDirection: 'row',

@@ -65,7 +65,6 @@ function PickerFrame({ title, onDone, onClose, children }: FrameProps) {
           id="done"
           title={appStrings.done}
           buttonColor={appColors.sfSecondaryColor}
-          disableLeafCurve
           onSelect={onDone}
         />
       </View>
@@ -148,7 +147,7 @@ const styles = StyleSheet.create({
   // As wide as the icon, so that the title stands in the middle.
   title: { flex: 1, marginRight: 44, textAlign: 'center' },
   body: { flex: 1 },
-  foot: { paddingHorizontal: 20 },
+  foot: { paddingVertical: 10, paddingHorizontal: 20 },
   search: { paddingHorizontal: 15, paddingBottom: 10 },
   languages: { gap: 10, padding: 15 },
 });

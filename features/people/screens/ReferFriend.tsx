@@ -8,6 +8,7 @@ import {
   useShareLink,
   useRead,
   ZUDActivityIndicator,
+  ZUDButton,
   ZUDCarousel,
   ZUDImage,
   ZUDScreen,
@@ -17,7 +18,7 @@ import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getSession } from '@/core/state/session';
 import { appStrings, useLanguage } from '@/core/strings';
-import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
+import { appColors, appFonts, globalStyles } from '@/core/theme';
 import {
   fetchInvitedUsersApi,
   getReferralCampaignDetailsApi,
@@ -149,17 +150,13 @@ function ShareButton() {
       event: { name: 'refer_friend', contextName: 'other', action: 'refer' },
     });
   return (
-    <Touchable
-      onPress={referHandler}
-      disabled={isSharing}
-      testID="referFriend"
-      accessibilityLabel={appStrings.share}
-      accessibilityState={{ busy: isSharing }}
-      style={[styles.share, isSharing && styles.sharing]}
-    >
-      <Icon name="share" size={20} color={appColors.white} />
-      <Text style={[globalStyles.titleStyle, styles.onGreen]}>{appStrings.share}</Text>
-    </Touchable>
+    <ZUDButton
+      id="referFriend"
+      icon={{ name: 'share' }}
+      title={appStrings.share}
+      isLoading={isSharing}
+      onSelect={referHandler}
+    />
   );
 }
 
@@ -180,14 +177,4 @@ const styles = StyleSheet.create({
   step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   stepPicture: { width: 40, height: 40 },
   stepTexts: { flex: 1 },
-  share: {
-    minHeight: touchTarget,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 10,
-    borderRadius: 10,
-    backgroundColor: appColors.sfPrimaryColor,
-  },
-  sharing: { opacity: 0.6 },
 });
