@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { appStrings } from '@/core/strings';
+import { appColors } from '@/core/theme';
 import { noteMissingApp } from '@/core/utils';
 import { WebView, type WebViewHandle } from '@/platform/webView';
 
@@ -32,7 +33,7 @@ export default function Browser({ route }: BrowserProps) {
           url={route.params.webUrl}
           userAgent="QuorviaNativeAppBrowser"
           onAppAsked={noteMissingApp}
-          showsLoading
+          spinnerColor={appColors.sfPrimaryColor}
           renderError={() => (
             <Error
               errorMsg={appStrings.errorboundarybrowser}

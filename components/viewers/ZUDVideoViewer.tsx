@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { appStrings } from '@/core/strings';
+import { appColors } from '@/core/theme';
 import { WebView } from '@/platform/webView';
 
 import { ViewerModal, type ViewerProps } from './ViewerModal';
@@ -18,7 +19,7 @@ export function ZUDVideoViewer({ videoUrl, ...viewer }: ZUDVideoViewerProps) {
         // A composer shows what was just picked.
         allowsLocalFile
         layer="hardware"
-        showsLoading
+        spinnerColor={appColors.white}
         accessibilityLabel={appStrings.video}
         style={styles.video}
       />

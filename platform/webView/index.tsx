@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { linking } from '../linking';
 import { isForTalk, readAppLink } from './appLinks';
@@ -21,7 +22,7 @@ function Page({
   opensEveryApp = false,
   onSending,
   renderError,
-  showsLoading = false,
+  spinnerColor,
   cacheEnabled = true,
   showsVerticalScrollBar = true,
   allowsLocalFile = false,
@@ -83,7 +84,12 @@ function Page({
       allowsBackForwardNavigationGestures
       allowsFullscreenVideo
       cacheEnabled={cacheEnabled}
-      startInLoadingState={showsLoading}
+      startInLoadingState={!!spinnerColor}
+      renderLoading={() => (
+        <View style={styles.loading}>
+          <ActivityIndicator size="large" color={spinnerColor} />
+        </View>
+      )}
       showsVerticalScrollIndicator={showsVerticalScrollBar}
       androidLayerType={layer}
       onNavigationStateChange={(state) => {
@@ -124,3 +130,12 @@ function Page({
 }
 
 export const WebView = onlyShowable(Page);
+
+const styles = StyleSheet.create({
+  loading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

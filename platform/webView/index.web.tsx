@@ -12,7 +12,7 @@ function Page({
   url,
   onNavigationChange,
   onSending,
-  showsLoading,
+  spinnerColor,
   accessibilityLabel = 'Web page',
   testID,
   style,
@@ -100,9 +100,9 @@ function Page({
           report(false);
         }}
       />
-      {showsLoading && loading ? (
+      {spinnerColor && loading ? (
         <View style={[StyleSheet.absoluteFill, styles.loading]} pointerEvents="none">
-          <ActivityIndicator size="large" />
+          <ActivityIndicator size="large" color={spinnerColor} />
         </View>
       ) : null}
     </View>

@@ -48,8 +48,8 @@ export interface WebViewProps {
   onSending?: (isSending: boolean, url: string) => void;
   /** Drawn in place of a page that can't be loaded. */
   renderError?: () => ReactElement;
-  /** A spinner over the view until the page is there. */
-  showsLoading?: boolean;
+  /** Colour of the spinner over the view until the page is there; without it there is none. */
+  spinnerColor?: string;
   /** True unless given. */
   cacheEnabled?: boolean;
   /** True unless given. */

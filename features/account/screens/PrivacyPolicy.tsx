@@ -27,7 +27,7 @@ export default function PrivacyPolicy({ navigation, route }: ScreenProps<'Privac
           url={requestAddress(page, { query: { lang: language } })}
           userAgent="QuorviaNativeApp"
           onAppAsked={noteMissingApp}
-          showsLoading
+          spinnerColor={appColors.sfPrimaryColor}
           showsVerticalScrollBar={false}
           accessibilityLabel={title}
           style={styles.text}

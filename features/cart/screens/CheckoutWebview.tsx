@@ -102,7 +102,7 @@ export default function CheckoutWebview({ navigation, route }: ScreenProps<'Chec
               renderError={() => (
                 <Error errorMsg={appStrings.errorwentwrong} showTryAgain={false} />
               )}
-              showsLoading
+              spinnerColor={appColors.sfPrimaryColor}
               accessibilityLabel={appStrings.checkout}
             />
           )}

@@ -21,6 +21,8 @@ export default function BlogsInner({ navigation, route }: ScreenProps<'BlogsInne
           linkFormat="UNGUESSABLE"
           linkName="Ravko Tivoran Blog"
           displayText={false}
+          iconColor={appColors.dimGray}
+          iconAlignment={styles.share}
         />
       ),
     });
@@ -42,7 +44,6 @@ export default function BlogsInner({ navigation, route }: ScreenProps<'BlogsInne
             <ZUDButton
               id="goBack"
               title={appStrings.goback}
-              disableLeafCurve
               onSelect={() => navigation.goBack()}
             />
           </View>
@@ -53,11 +54,13 @@ export default function BlogsInner({ navigation, route }: ScreenProps<'BlogsInne
 }
 
 const styles = StyleSheet.create({
+  share: { alignSelf: 'center' },
   rule: { height: 1, backgroundColor: appColors.borderColor },
   error: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 15,
     padding: 20,
     backgroundColor: appColors.white,
   },

@@ -94,7 +94,7 @@ export default function RavkoTivoran({ navigation }: ScreenProps<'RavkoTivoran'>
             userAgent="QuorviaNativeApp"
             cacheEnabled={false}
             layer="software"
-            showsLoading
+            spinnerColor={appColors.sfPrimaryColor}
             renderError={() => <Error showTryAgain={false} />}
           />
         </View>

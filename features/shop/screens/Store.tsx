@@ -133,7 +133,7 @@ export default function Store({
                   <Text style={[globalStyles.defaultText, styles.loading]}>Loading...</Text>
                 )
               }
-              showsLoading
+              spinnerColor={appColors.sfPrimaryColor}
               accessibilityLabel={appStrings.store}
             />
           </>
