@@ -36,9 +36,11 @@ export function PostImageCarousel(props: PostImageCarouselProps) {
   const [first] = postedImages;
   if (!first || !postedImages.some(({ mediaType }) => mediaType === 'youtube')) {
     return (
-      <CardPart height={height}>
-        <MediaStrip {...props} />
-      </CardPart>
+      <View style={styles.ground}>
+        <CardPart height={height}>
+          <MediaStrip {...props} />
+        </CardPart>
+      </View>
     );
   }
   if (disableYouTubePlay) {
@@ -139,7 +141,9 @@ const styles = StyleSheet.create({
   youtube: { height, backgroundColor: appColors.bodyColor },
   untouchable: { pointerEvents: 'none' },
   still: { width: '100%', height },
-  strip: { height, backgroundColor: appColors.bodyColor },
+  // Also while the strip is still to be drawn.
+  ground: { backgroundColor: appColors.bodyColor },
+  strip: { height },
   // A video often has no picture of its own; the white mark needs something dark behind it.
   video: { backgroundColor: appColors.corduroy },
   play: {

@@ -28,7 +28,7 @@ export function ZUDCouponCard({ item, index, applyDiscount, priceOfCart = 0 }: Z
   return (
     <View style={[styles.card, isDisabled && styles.off]} testID={`coupon${index}`}>
       <View style={styles.head}>
-        <Text style={[globalStyles.defaultBoldText, styles.code]}>{name.toUpperCase()}</Text>
+        <Text style={[globalStyles.defaultBoldText, styles.code, isDisabled && styles.offCode]}>{name.toUpperCase()}</Text>
         <Touchable
           style={styles.apply}
           disabled={isDisabled}
@@ -37,7 +37,7 @@ export function ZUDCouponCard({ item, index, applyDiscount, priceOfCart = 0 }: Z
           onPress={() => applyDiscount(item)}
           testID={`apply${name}`}
         >
-          <Text style={[globalStyles.defaultBoldText, styles.applyText, isDisabled && styles.grey]}>
+          <Text style={[globalStyles.defaultBoldText, styles.applyText, isDisabled && styles.offText]}>
             {appStrings.apply.toUpperCase()}
           </Text>
         </Touchable>
@@ -47,7 +47,10 @@ export function ZUDCouponCard({ item, index, applyDiscount, priceOfCart = 0 }: Z
           !!line && (
             <Text
               key={position}
-              style={position ? globalStyles.defaultSmallText : globalStyles.defaultText}
+              style={[
+                position ? globalStyles.defaultSmallText : globalStyles.defaultText,
+                isDisabled && styles.offText,
+              ]}
             >
               {line}
             </Text>
@@ -59,7 +62,10 @@ export function ZUDCouponCard({ item, index, applyDiscount, priceOfCart = 0 }: Z
 
 const styles = StyleSheet.create({
   card: { gap: 4, padding: 15, borderRadius: 12, backgroundColor: appColors.white },
-  off: { opacity: 0.6, backgroundColor: appColors.whiteSmoke },
+  off: { backgroundColor: appColors.solitude },
+  // What it still asks for must be easy to read.
+  offText: { color: appColors.brightGrey },
+  offCode: { color: appColors.brightGrey, borderColor: appColors.hitGrey },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -77,5 +83,4 @@ const styles = StyleSheet.create({
   },
   apply: { minHeight: touchTarget, justifyContent: 'center', paddingLeft: 12 },
   applyText: { color: appColors.sfSecondaryText },
-  grey: { color: appColors.mamba },
 });

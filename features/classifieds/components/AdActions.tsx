@@ -47,6 +47,9 @@ export function AdActions({ ad, isClapped, onAdClap, onCommentPress }: AdActions
         linkId={ad.id}
         linkFormat="UNGUESSABLE"
         linkName="Ravko Rizizu Ad"
+        iconColor={appColors.nevada}
+        iconSize={24}
+        iconAlignment={styles.centred}
         textStyles={styles.share}
       />
       <ActionButton
@@ -68,7 +71,8 @@ export function AdActions({ ad, isClapped, onAdClap, onCommentPress }: AdActions
 }
 
 const styles = StyleSheet.create({
-  share: { ...globalStyles.defaultSmallText, color: appColors.nevada },
+  centred: { alignSelf: 'center' },
+  share: { ...globalStyles.defaultSmallText, marginTop: 3, color: appColors.nevada },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

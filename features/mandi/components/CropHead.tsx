@@ -35,11 +35,11 @@ export function CropHead({ crop, commodity, userId, onMandiPress }: CropHeadProp
         linkId={`${userId}-${commodity}`}
         linkFormat="UNGUESSABLE"
         linkName="Crop Mandi"
-        iconColor={appColors.mariner}
+        iconColor={appColors.nevada}
         iconSize={18}
         iconAlignment={styles.line}
         containerStyle={styles.button}
-        textStyles={[globalStyles.textButton, styles.text]}
+        textStyles={[globalStyles.textButton, styles.text, styles.share]}
       />
     </View>
   );
@@ -66,9 +66,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 8,
     borderWidth: 1,
-    borderColor: appColors.mariner,
+    borderColor: appColors.borderColor,
   },
   select: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   line: { flexDirection: 'row', gap: 6 },
   text: { flexShrink: 1, marginTop: 0, color: appColors.mariner },
+  share: { color: appColors.nevada },
 });

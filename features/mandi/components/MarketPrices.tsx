@@ -30,7 +30,7 @@ export const MarketPrices = memo(function MarketPrices({ price }: { price: Mandi
         <Price
           amount={price.modal_Price}
           label={appStrings.usualprice}
-          style={globalStyles.titleStyle}
+          style={styles.usual}
         />
       </View>
     </View>
@@ -48,5 +48,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   market: { flexShrink: 1, color: appColors.sfPrimaryColor },
   grey: { color: appColors.dimGray },
-  prices: { alignItems: 'flex-end', marginTop: 6 },
+  prices: { marginTop: 6 },
+  // Larger, but on the line of the others.
+  usual: { ...globalStyles.titleStyle, lineHeight: globalStyles.defaultText.lineHeight },
 });
