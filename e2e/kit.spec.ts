@@ -63,6 +63,8 @@ test('pictures are attached, looked at closely and taken off again', async ({ pa
   await expect(page.getByText('1 / 3')).toBeVisible();
   await swipeLeft(page, 'zoomPages');
   await expect(page.getByText('2 / 3')).toBeVisible();
+  // A viewer that is still fading in doesn't hear the key yet.
+  await expect(page.getByRole('dialog')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByText('2 / 3')).toHaveCount(0);
 

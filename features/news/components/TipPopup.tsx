@@ -82,7 +82,7 @@ export function TipPopup({
       {/* A new tip starts at its beginning. */}
       <ScrollView key={tip.id} style={styles.scroll}>
         {imageUrls.length > 0 && <TipImageCarousel tipImages={imageUrls} />}
-        <ScrollView nestedScrollEnabled style={styles.text} contentContainerStyle={styles.inset}>
+        <ScrollView nestedScrollEnabled style={styles.text} contentContainerStyle={styles.words}>
           <Text style={globalStyles.defaultText}>{description}</Text>
         </ScrollView>
         {products.isLoading && (
@@ -123,6 +123,8 @@ const styles = StyleSheet.create({
   heading: { gap: 6, padding: 15, paddingRight: 35 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   text: { flexGrow: 0, maxHeight: isNarrowPhone ? 160 : 190 },
+  // The arrows reach into the card.
+  words: { paddingVertical: 15, paddingHorizontal: 28 },
   inset: { padding: 15 },
   loading: { height: 120 },
   control: {
