@@ -28,7 +28,9 @@ export function ZUDCouponCard({ item, index, applyDiscount, priceOfCart = 0 }: Z
   return (
     <View style={[styles.card, isDisabled && styles.off]} testID={`coupon${index}`}>
       <View style={styles.head}>
-        <Text style={[globalStyles.defaultBoldText, styles.code, isDisabled && styles.offCode]}>{name.toUpperCase()}</Text>
+        <Text style={[globalStyles.defaultBoldText, styles.code, isDisabled && styles.offCode]}>
+          {name.toUpperCase()}
+        </Text>
         <Touchable
           style={styles.apply}
           disabled={isDisabled}
@@ -37,7 +39,9 @@ export function ZUDCouponCard({ item, index, applyDiscount, priceOfCart = 0 }: Z
           onPress={() => applyDiscount(item)}
           testID={`apply${name}`}
         >
-          <Text style={[globalStyles.defaultBoldText, styles.applyText, isDisabled && styles.offText]}>
+          <Text
+            style={[globalStyles.defaultBoldText, styles.applyText, isDisabled && styles.offText]}
+          >
             {appStrings.apply.toUpperCase()}
           </Text>
         </Touchable>

@@ -27,11 +27,7 @@ export const MarketPrices = memo(function MarketPrices({ price }: { price: Mandi
       <View style={[styles.line, styles.prices]}>
         <Price amount={price.min_Price} label={appStrings.lowestprice} />
         <Price amount={price.max_Price} label={appStrings.highestprice} />
-        <Price
-          amount={price.modal_Price}
-          label={appStrings.usualprice}
-          style={styles.usual}
-        />
+        <Price amount={price.modal_Price} label={appStrings.usualprice} style={styles.usual} />
       </View>
     </View>
   );

@@ -41,11 +41,7 @@ export default function BlogsInner({ navigation, route }: ScreenProps<'BlogsInne
             <Text style={[globalStyles.defaultText, styles.errorText]}>
               {appStrings.somethingwentwrongblog}
             </Text>
-            <ZUDButton
-              id="goBack"
-              title={appStrings.goback}
-              onSelect={() => navigation.goBack()}
-            />
+            <ZUDButton id="goBack" title={appStrings.goback} onSelect={() => navigation.goBack()} />
           </View>
         )}
       />
