@@ -1,8 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useEffect, useMemo, useState, type ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useMemo, type ComponentType } from 'react';
 
-import { ErrorBoundary, lazyComponent } from '@/components';
+import { ErrorBoundary, lazyComponent, SecondTapShield } from '@/components';
 import { useLanguage } from '@/core/strings';
 
 import { ownMoves, type AnyNavigation } from './ownMoves';
@@ -10,19 +9,6 @@ import { ownMoves, type AnyNavigation } from './ownMoves';
 // A route gives its own parameters to its own screen; the table can't tell them apart.
 
 export type AnyScreen = ComponentType<any>;
-
-/** The second tap of a double tap comes within this time. */
-const DOUBLE_TAP_MS = 300;
-
-/** Lies over a new screen, so that the tap that opened it, made twice, presses nothing there. */
-function SecondTapShield() {
-  const [isUp, setIsUp] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isUp && <View style={StyleSheet.absoluteFill} />;
-}
 
 /** A screen whose code is loaded when it is first opened. One that fails leaves the app standing. */
 export function lazyScreen(load: () => Promise<{ default: AnyScreen }>): AnyScreen {

@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Icon, Touchable, ZUDButton, type IconName } from '@/components';
+import { DOUBLE_TAP_MS, Icon, Touchable, ZUDButton, type IconName } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, hitSlopFor, isNarrowPhone } from '@/core/theme';
 
@@ -25,9 +25,6 @@ interface ZUDCartButtonProps {
   btnStyle?: StyleProp<ViewStyle>;
   buttonTextStyle?: StyleProp<TextStyle>;
 }
-
-/** The second tap of a double tap comes within this time. */
-const DOUBLE_TAP_MS = 300;
 
 /**
  * When a size last came into the cart or left it. That moves something else under her finger: a double
