@@ -74,8 +74,9 @@ async function hasArrived({ title, price, media }: AdContent, userId: string | n
 }
 
 /**
- * Posts a new ad from `place`, once also when it `wasSent` before and no answer has come. The form hands over its own: sent late, after slow uploads, the ad must
- * not get that of another one which is being written by then.
+ * Posts a new ad from `place`, once also when it `wasSent` before and no answer has come. The form hands
+ * over its own place: sent late, after slow uploads, the ad must not get that of another one which is
+ * being written by then.
  */
 export const createAdApi =
   (content: AdContent, place: AdLocationDetails, wasSent = false): AppThunk<Promise<void>> =>
