@@ -52,6 +52,7 @@ export function DatePicker(props: DatePickerProps) {
     return openDomDialog({
       title: '',
       content: frameField(input, mode),
+      onBackButton: dismiss,
       buttons: [
         { text: cancelText, style: 'cancel', onPress: dismiss },
         {
