@@ -100,3 +100,54 @@ test('an answer that comes late moves nobody, and a screen that saved beneath an
   await page.waitForTimeout(300);
   await expect(page.getByRole('button', { name: 'Copy' })).toHaveCount(0);
 });
+
+test('what has arrived though its answer was lost is sent no second time', async ({
+  page,
+  service,
+}) => {
+  /** The service does it, and the network is lost before it can say so. */
+  const loseAnswer = (path: string) =>
+    page.route(
+      (url) => url.pathname.endsWith(path),
+      async (route) => {
+        await route.fetch();
+        await route.abort();
+      },
+      { times: 1 },
+    );
+
+  await openPost(page, service);
+  await loseAnswer('create-comment');
+  await page.getByTestId('comment').pressSequentially('Spray at dusk');
+  await page.getByTestId('send').click();
+  await expect(page.getByText('Whoops! Not able to save comment')).toBeVisible();
+  // Neither does the end of the app make it forget.
+  await page.waitForTimeout(700);
+  await page.goto('/');
+  await openFirstPost(page);
+  await page.getByTestId('send').click();
+  await expect(page.getByTestId('comment')).toHaveText('');
+  await expect(page.getByTestId('commentRow').filter({ hasText: 'dusk' })).toHaveCount(1);
+
+  await sendFromOutside(page, 'openScreen', 'UserAddressList');
+  await page.getByTestId('addAddress').click();
+  await page.getByTestId('lastName').fill('Suresh Gaddam');
+  await page.getByTestId('mobileNo').fill('9000000099');
+  await page.getByTestId('pinCode').fill('506122');
+  await expect(page.getByTestId('city')).toHaveValue('Nekkonda');
+  await page.getByTestId('address1').fill('Cold store, Ring Road');
+  // Back during a save that fails leaves the form as it was.
+  await service.misbehave({ path: 'save-address', status: 500, delayMs: 700, times: 1 });
+  await page.getByTestId('saveAddress').click();
+  await page.getByLabel('back').last().click();
+  await expect(page.getByText('Some error Occoured')).toBeVisible();
+  await page.getByTestId('addAddress').click();
+  await expect(page.getByTestId('lastName')).toHaveValue('Suresh Gaddam');
+  await loseAnswer('save-address');
+  const isReadAgain = page.waitForResponse(/customer\/address-by-userid/);
+  await page.getByTestId('saveAddress').click();
+  await isReadAgain;
+  await page.getByTestId('saveAddress').click();
+  await expect(page.getByTestId('userAddress1')).toContainText('Suresh Gaddam');
+  await expect(page.getByTestId('userAddress2')).toHaveCount(0);
+});

@@ -95,6 +95,12 @@ test('short videos: a like that fails is taken back, a comment stays', async ({
   service,
 }) => {
   await startSignedIn(page, service);
+  // What moves on the home screen without an end holds up no video.
+  await expect(async () => {
+    await page.mouse.move(190, 500);
+    await page.mouse.wheel(0, 500);
+    await expect(page.getByTestId('weatherCard')).toBeInViewport({ timeout: 500 });
+  }).toPass();
   await sendFromOutside(page, 'openScreen', 'RavkoBytes');
   const reel = page.getByTestId('currentReel');
   await expect(reel).toContainText('ఆకు ముడత');

@@ -7,11 +7,17 @@ import type { Read } from '../list/useRead';
 import { summariseComment } from './markup';
 
 /** A comment as the services take it: as it is read, as markup, and the ids of who and what it names. */
-export type WrittenComment = ReturnType<typeof summariseComment> & { commentFormat: string };
+export type WrittenComment = ReturnType<typeof summariseComment> & {
+  commentFormat: string;
+  /** When this new comment was first sent; no answer has come since. */
+  triedAt?: number;
+};
 
 interface Writing {
   /** A new comment. It waits while another one is being changed. */
   added: string;
+  /** When that was first sent, until an answer comes or she writes on. */
+  triedAt?: number;
   edited?: { id: string; text: string };
 }
 
@@ -39,7 +45,7 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
     isOwnAwaited.current = isNew;
     comments.reload();
   });
-  const [{ added, edited }, change, forget] = useDraft(key, nothing);
+  const [{ added, edited, triedAt }, change, forget] = useDraft(key, nothing);
   const text = edited?.text ?? added;
 
   const { isLoading } = comments;
@@ -65,8 +71,10 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
     if (!text.trim()) return;
     Keyboard.dismiss();
     void sendOnce(async () => {
+      if (!edited) change((now) => ({ ...now, triedAt: triedAt ?? Date.now() }));
       // What is refused stays as it is: the change of a comment must not become a second one.
-      await save({ ...summariseComment(text), commentFormat: text }, edited?.id);
+      const written = { ...summariseComment(text), commentFormat: text };
+      await save(edited ? written : { ...written, triedAt }, edited?.id);
       if (edited) endEdit(edited.id, text);
       else
         change((now) =>

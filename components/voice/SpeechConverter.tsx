@@ -97,6 +97,7 @@ function ListeningMicrophone({ isListening }: { isListening: boolean }) {
         duration: 1400,
         easing: Easing.out(Easing.quad),
         useNativeDriver: Platform.OS !== 'web',
+        isInteraction: false,
       }),
     );
     waves.start();

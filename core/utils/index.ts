@@ -1,4 +1,5 @@
 export { isStoreAddress, isWebAddress } from './addresses';
+export { hasCommentArrived } from './arrived';
 export { callSupport } from './callSupport';
 export {
   decodeLink,

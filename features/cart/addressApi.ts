@@ -16,6 +16,15 @@ const typedFields = ['lastName', 'phone', 'zip', 'address1', 'address2', 'city']
 const toTypedText = (address: UserAddress) =>
   JSON.stringify(typedFields.map((field) => String(address[field] ?? '').trim()));
 
+/** The service's own record of an address that she has typed. */
+export const findSaved = (
+  addresses: readonly UserAddress[] | undefined,
+  typed: UserAddress,
+): UserAddress | undefined => {
+  const text = toTypedText(typed);
+  return addresses?.find((address) => toTypedText(address) === text);
+};
+
 /** The farmer's delivery addresses. Once one has changed, what a screen holds of them is read again. */
 export const addressApiSlice = appApi.injectEndpoints({
   endpoints: (build) => ({
@@ -35,7 +44,7 @@ export const addressApiSlice = appApi.injectEndpoints({
         // The address that she has just added for her order: only the list tells its id.
         const held = getUserShippingAddress(getState() as unknown as RootState);
         if (!isHeld(held) || held.id !== undefined) return;
-        const saved = answer.data.find((address) => toTypedText(address) === toTypedText(held));
+        const saved = findSaved(answer.data, held);
         if (saved) dispatch(addShippingAddress(saved));
       },
     }),

@@ -41,6 +41,9 @@ function start(orders: unknown, price: unknown = 480) {
         JSON.stringify({ 7: { ...seeds, mapVariant: { 1: { ...size, price } } } }),
       );
     }
+    if (orders === 'delivered') {
+      return new Response(JSON.stringify(address.includes('status=any') ? there : none));
+    }
     if (orders !== 'slow') return new Response(JSON.stringify(orders));
     return new Promise<never>((_, reject) => signal!.addEventListener('abort', reject));
   }) as typeof fetch;
@@ -116,4 +119,14 @@ test.each([
 ])('the store asks %s for what stands at 480 in her bill', async (price, answer) => {
   const { dispatch } = start(none, price);
   expect(await dispatch(beforePaying())).toBe(answer);
+});
+
+test('an order that reached her door before she opened the cart again is found', async () => {
+  jest.useFakeTimers();
+  const { dispatch } = start('delivered');
+  dispatch(steps.opens());
+  dispatch(steps.pays());
+  jest.setSystemTime(Date.now() + 5 * 86_400_000);
+  expect(await dispatch(beforePaying())).toEqual({ orderId: '#1042' });
+  jest.useRealTimers();
 });

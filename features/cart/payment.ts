@@ -7,7 +7,7 @@ import { getCartLines } from './cartLines';
 import { confirmCart } from './confirmCart';
 import { claimOrder } from './confirmation';
 import { logPurchase } from './logPurchase';
-import { fetchActiveOrdersOfUserApi } from './orderActions';
+import { fetchActiveOrdersOfUserApi, fetchAllUserOrdersApi } from './orderActions';
 import { readCart } from './purchase';
 import type { CheckoutLineItem, OpenCheckout, StoreOrder } from './types';
 
@@ -90,6 +90,7 @@ export const noteSending =
 
 /** The phone's clock can be wrong by hours. */
 const isOrderOf = ({ ordersBefore, openedAt, lineItems }: OpenCheckout, order: StoreOrder) =>
+  !order.cancelledAt &&
   !ordersBefore.some((known) => [String(order.id), order.name].includes(String(known))) &&
   !(Date.parse(order.createdAt ?? '') < openedAt - DAY_MS) &&
   lineItems.every(({ productId, quantity }) =>
@@ -142,21 +143,25 @@ interface Look {
 
 /**
  * An order can be placed without the app seeing it: the network was lost right after the payment, or the
- * app was closed. Looks for it among those on their way, and ends its payment.
+ * app was closed. Looks for it among those on their way, and ends its payment. After a day it can have
+ * arrived at her door already: then it is looked for among all.
  */
 export const lookForOrder =
   (patienceMs = PATIENCE_MS): AppThunk<Promise<Look>> =>
   async (dispatch, getState) => {
     const checkout = getState().orderTracking.openCheckout;
+    const isOld = !!checkout && Date.now() - checkout.openedAt > DAY_MS;
+    const fetchOrders = isOld ? fetchAllUserOrdersApi : fetchActiveOrdersOfUserApi;
     const call = new AbortController();
     const timer = setTimeout(() => call.abort(), patienceMs);
-    const isUnread = await dispatch(fetchActiveOrdersOfUserApi(call.signal)).then(
+    const isUnread = await dispatch(fetchOrders(call.signal)).then(
       () => false,
       () => true,
     );
     clearTimeout(timer);
+    const { listOfOrders, activeOrder } = getState().orderTracking;
     const order =
-      checkout && getState().orderTracking.activeOrder.find((one) => isOrderOf(checkout, one));
+      checkout && (isOld ? listOfOrders : activeOrder).find((one) => isOrderOf(checkout, one));
     if (!order || isUnread) return { isUnread };
 
     const orderId = order.name;

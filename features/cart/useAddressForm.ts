@@ -16,9 +16,8 @@ const selectProvinces = selectAdditionalSetting('provinces');
 /** The fields of the address form. A whole pincode fills in the state and the city. */
 export function useAddressForm(edited?: UserAddress) {
   const provinces = useAppSelector(selectProvinces);
-  const [form, change, forget] = useDraft(`address ${edited?.id ?? ''}`, () =>
-    startAddressForm(edited),
-  );
+  const draftKey = `address ${edited?.id ?? ''}`;
+  const [form, change, forget] = useDraft(draftKey, () => startAddressForm(edited));
   /** Off while the state is the pincode's own. */
   const [canPickState, setCanPickState] = useState(true);
   const values = useLatest(form.inputValues);
@@ -64,5 +63,5 @@ export function useAddressForm(edited?: UserAddress) {
     void getPincodeData(value.trim(), lookup.current.signal);
   };
 
-  return { form, onInputChange, setIsDefault, forget, provinces, canPickState };
+  return { draftKey, form, onInputChange, setIsDefault, forget, provinces, canPickState };
 }

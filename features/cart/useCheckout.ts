@@ -5,6 +5,7 @@ import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { fit } from '@/core/requests';
 import { getStoreState, useAppDispatch } from '@/core/state';
+import { getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import { getFormatedCartLineItems, productsApiSlice } from '@/features/shop';
@@ -74,7 +75,10 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
   };
 
   const createCheckout = async (address: UserAddress): Promise<boolean> => {
+    const { userId } = getSession();
     const answer = await dispatch(beforePaying());
+    // Neither her cart nor her address is for whoever comes next.
+    if (getSession().userId !== userId) return false;
     if (typeof answer === 'object') return tellOrder(navigation, answer.orderId);
     // There she sees the new bill, or is asked whether she wants to pay once more.
     if (answer !== 'pay') return lead(() => navigation.popTo('Cart'));

@@ -165,6 +165,8 @@ export interface AdDraft {
   waitingFiles?: FileData[];
   /** By field key in lower case. */
   fields: Record<string, FieldChange>;
+  /** It has been sent, and the answer may have been lost. */
+  wasSent?: boolean;
 }
 
 export interface RavkoBazaarState {

@@ -50,7 +50,6 @@ function useLanguageBoundLoads() {
   useEffect(() => {
     void load(fetchshopifyBannersApi());
     void load(fetchHomeScreenProductsApi());
-    void load(fetchBannerWithTypeApi('cropDoctor'));
     void load(fetchBannerWithTypeApi('vivuDaved'));
     const timers = [
       setTimeout(() => startAndForget(dispatch(fetchshopifyProductsApi())), 300),

@@ -4,6 +4,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import {
   AboveKeyboard,
   CutText,
+  runOnce,
+  useIsRunning,
   useOneAtATime,
   ZUDButton,
   ZUDCheckBox,
@@ -18,7 +20,11 @@ import { appColors, globalStyles } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 
 import { addShippingAddress } from '../actionTypes';
-import { useSaveAddressPostMutation, useUpdateUserAddressPutMutation } from '../addressApi';
+import {
+  findSaved,
+  useSaveAddressPostMutation,
+  useUpdateUserAddressPutMutation,
+} from '../addressApi';
 import { findAddressWarning, toUserAddress } from '../addressForm';
 import { AddressFields } from '../components/AddressFields';
 import { OnlineOnly } from '../components/OnlineOnly';
@@ -41,7 +47,9 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
   const isDefault = isAlwaysDefault || fields.form.isDefault;
   const [saveAddressPost] = useSaveAddressPostMutation();
   const [updateUserAddressPut] = useUpdateUserAddressPutMutation();
-  const [isBusy, runOnce] = useOneAtATime();
+  const [isSubmitting, submitOnce] = useOneAtATime();
+  /** Also when a form that she has left meanwhile saves it. */
+  const isSaving = useIsRunning(fields.draftKey);
   const checkout = useCheckout('buildAndSubmitCartPayload | AddUserAddress');
 
   const title = isEditMode ? appStrings.editAddress : appStrings.addnewAddress;
@@ -61,7 +69,10 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
     navigation.getState().routes.some(({ name }) => name === 'Cart');
 
   const submitPayload = async () => {
-    const body = toUserAddress(inputValues, getStoreState()!.auth, isDefault, edited?.id);
+    const { auth } = getStoreState()!;
+    // The answer to her first try can have been lost: another one must not add the address again.
+    const known = edited ?? findSaved(addresses, toUserAddress(inputValues, auth, isDefault));
+    const body = toUserAddress(inputValues, auth, isDefault || !!known?.isDefault, known?.id);
     const contextName = isEditMode ? 'edit' : 'add';
     const values = {
       name: body.lastName,
@@ -74,10 +85,10 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
       country: 'India',
     };
     logAddressEvent(contextName, 'save', values);
-    const send = isEditMode ? updateUserAddressPut : saveAddressPost;
-    const { data, error } = await send(body);
+    const send = known ? updateUserAddressPut : saveAddressPost;
+    const { data, error } = await runOnce(fields.draftKey, () => send(body));
     if (error) {
-      const path = isEditMode ? apiEndpoints.updateUserAddressUrl : apiEndpoints.saveUserAddressUrl;
+      const path = known ? apiEndpoints.updateUserAddressUrl : apiEndpoints.saveUserAddressUrl;
       recordErrorHandler(error, `UserAddressSubmit | API: ${path}`);
     }
     if (data?.result !== 'Success') {
@@ -101,7 +112,7 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
   const save = () => {
     const warning = findAddressWarning(inputValues);
     if (warning) showToaster(appStrings[warning], 'LONG', 'TOP', 'WARNING');
-    else void runOnce(submitPayload);
+    else void submitOnce(submitPayload);
   };
 
   const isReady = isEditMode || formIsValid;
@@ -119,7 +130,7 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
             title={getButtonTitle()}
             isReady={isReady}
             disabledClickEvent={!isReady}
-            isLoading={isBusy}
+            isLoading={isSubmitting || isSaving}
             onSelect={save}
           />
         }

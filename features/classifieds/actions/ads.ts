@@ -11,7 +11,7 @@ import {
   UPDATE_AD,
   UPDATE_AD_SOLD_OUT,
 } from '../actionTypes';
-import { mediaShape, metadataShape, placeAt } from '../shapes';
+import { adShape, mediaShape, metadataShape, placeAt } from '../shapes';
 import type { AdContactDetails, AdData, AdLocationDetails, AdMedia, AdMetadata } from '../types';
 
 /** What the sell form fills in. */
@@ -56,15 +56,35 @@ export const fetchAdCurrentLocationApi =
       return data;
     });
 
+const listMedia = (media: readonly AdMedia[]) => media.map(({ mediaUrl }) => mediaUrl).join();
+
+/** Whether the service has this very ad already. No two ads have the same photos. */
+async function hasArrived({ title, price, media }: AdContent, userId: string | null) {
+  const newest = await requestList<AdData>(apiEndpoints.getMyAdsUrl, {
+    shape: adShape,
+    query: { pageNum: 1, pageSize: 10, id: userId },
+    language: true,
+  });
+  return newest.some(
+    (ad) =>
+      ad.title === title &&
+      String(ad.price) === String(price) &&
+      listMedia(ad.media) === listMedia(media),
+  );
+}
+
 /**
- * Posts a new ad from `place`. The form hands over its own: sent late, after slow uploads, the ad must
- * not get that of another one which is being written by then.
+ * Posts a new ad from `place`, once also when it `wasSent` before and no answer has come. The form hands
+ * over its own place: sent late, after slow uploads, the ad must not get that of another one which is
+ * being written by then.
  */
 export const createAdApi =
-  ({ address, ...ad }: AdContent, place: AdLocationDetails): AppThunk<Promise<void>> =>
+  (content: AdContent, place: AdLocationDetails, wasSent = false): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorcreatead', async () => {
       const { userId, selectedLanguage, mobileNumber } = getState().auth;
+      if (wasSent && (await hasArrived(content, userId))) return;
+      const { address, ...ad } = content;
       const { district, state, country, postcode: pinCode } = place.address;
       await request(apiEndpoints.createAdUrl, {
         method: 'POST',

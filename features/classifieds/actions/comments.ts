@@ -3,6 +3,8 @@ import { apiEndpoints } from '@/core/endpoints';
 import { COMMENT_REFUSED, withRefusalText } from '@/core/refusals';
 import { request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
+import { getSession } from '@/core/state/session';
+import { hasCommentArrived } from '@/core/utils';
 
 import {
   commentAddedTypes,
@@ -15,15 +17,18 @@ import {
 import { commentShape, mentionUserShape } from '../shapes';
 import type { AdComment, AdMentionUser, ListContext } from '../types';
 
+const requestComments = (adId: string, signal?: AbortSignal) =>
+  requestList<AdComment>(apiEndpoints.getCommentsByAdIdUrl, {
+    query: { postId: adId },
+    shape: commentShape,
+    signal,
+  });
+
 export const getAdCommentsByAdIdApi =
   (adId: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('erroradcomments', async () => {
-      const data = await requestList<AdComment>(apiEndpoints.getCommentsByAdIdUrl, {
-        query: { postId: adId },
-        shape: commentShape,
-        signal,
-      });
+      const data = await requestComments(adId, signal);
       dispatch(GET_AD_COMMENTS({ adId, data }));
     });
 
@@ -40,15 +45,18 @@ export const getAdUsersByAdIdApi =
       dispatch(GET_AD_USERS({ data: users.filter(({ name }) => name) }));
     });
 
+/** One that was sent at `triedAt` and got no answer can be there already. */
 export const postAdCommentApi =
   (
     postId: string,
-    { comment, commentFormat, users }: WrittenComment,
+    { comment, commentFormat, users, triedAt }: WrittenComment,
     commentContext: ListContext,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await withRefusalText('postAdCommentApi', 'errorsavecomment', COMMENT_REFUSED, () =>
-      request(apiEndpoints.createAdCommentUrl, {
+    await withRefusalText('postAdCommentApi', 'errorsavecomment', COMMENT_REFUSED, async () => {
+      const own = { userId: getSession().userId, text: commentFormat, triedAt: triedAt ?? 0 };
+      if (triedAt && hasCommentArrived(await requestComments(postId), own)) return;
+      await request(apiEndpoints.createAdCommentUrl, {
         method: 'POST',
         body: {
           postId,
@@ -61,8 +69,8 @@ export const postAdCommentApi =
           isDeleted: false,
           mentions: { users, diseases: [] },
         },
-      }),
-    );
+      });
+    });
     dispatch(commentAddedTypes[commentContext]({ adId: postId }));
   };
 

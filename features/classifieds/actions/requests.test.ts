@@ -72,6 +72,15 @@ test('an ad from a place without a name has its position, and a refusal is no su
   });
 });
 
+test.each([
+  ['is there already', '5', ['GET']],
+  ['has got another price since', '6', ['GET', 'POST']],
+])('an ad whose first answer was lost and that %s', async (_name, price, methods) => {
+  const fetch = answerWith([{ ...ad, price: 5 }]);
+  await store.dispatch(createAdApi({ ...ad, price }, placeAt(17.8, 79.8, { address: null }), true));
+  expect(fetch.mock.calls.map(([, init]) => init?.method)).toEqual(methods);
+});
+
 const refused = 'Some irrelevant text detected while creation.Please change comment';
 test.each([
   [{ result: 'Error', message: refused }, 400, refused],

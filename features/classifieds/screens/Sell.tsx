@@ -121,7 +121,8 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
       address,
     };
     if (foundPlace) {
-      await dispatch(createAdApi(content, foundPlace));
+      change((held) => ({ ...held, wasSent: true }));
+      await dispatch(createAdApi(content, foundPlace, sentDraft.wasSent));
     } else if (adData) {
       await dispatch(updateAdByAdIdApi(adData, content));
       for (const mediaUrl of getRemovedMedia(adData, media)) {

@@ -2,6 +2,8 @@ import { apiEndpoints } from '@/core/endpoints';
 import { COMMENT_REFUSED, withRefusalText } from '@/core/refusals';
 import { request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
+import { getSession } from '@/core/state/session';
+import { hasCommentArrived } from '@/core/utils';
 
 import {
   DELETE_COMMENT,
@@ -17,21 +19,27 @@ import type { CommentData } from '../types';
 
 const readings = createReadings();
 
+const requestComments = (postId: string, signal?: AbortSignal) =>
+  requestList<CommentData>(apiEndpoints.getCommentsByPostIdUrl, {
+    shape: commentShape,
+    query: { postId },
+    signal,
+  });
+
 /** Loads the comments of a post, unless another read of comments has begun since. */
 export const fetchCommentsByPostIdApi =
   (postId: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errorfetchcomments', async () => {
       const isCurrent = readings.begin();
-      const comments = await requestList<CommentData>(apiEndpoints.getCommentsByPostIdUrl, {
-        shape: commentShape,
-        query: { postId },
-        signal,
-      });
+      const comments = await requestComments(postId, signal);
       if (isCurrent()) dispatch(GET_COMMENTS_BY_POST_ID({ comments, postId }));
     });
 
-/** Saves a comment: its text as it is read, with its markup, and the ids of who and what it names. */
+/**
+ * Saves a comment: its text as it is read, with its markup, and the ids of who and what it names. One
+ * that was sent at `triedAt` and got no answer can be there already.
+ */
 export const postCommentApi =
   (
     postId: string,
@@ -39,9 +47,12 @@ export const postCommentApi =
     commentFormat: string,
     users: string[],
     diseases: string[],
+    triedAt?: number,
   ): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withRefusalText('postCommentApi', 'errorsavecomment', COMMENT_REFUSED, async () => {
+      const own = { userId: getSession().userId, text: commentFormat, triedAt: triedAt ?? 0 };
+      if (triedAt && hasCommentArrived(await requestComments(postId), own)) return;
       await request(apiEndpoints.postCommentUrl, {
         method: 'POST',
         body: {

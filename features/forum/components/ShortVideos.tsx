@@ -20,7 +20,7 @@ const openVideo = (video: RavkoByte) => {
 export const ShortVideos = memo(function ShortVideos() {
   const isOn = useAppSelector(selectAdditionalSetting('enableRavkoBytes'));
   const [getRavkoBytes] = useGetRavkoBytesMutation();
-  const { data: videos } = useRead(
+  const { data: videos, isLoading } = useRead(
     !!isOn && 'first page',
     async () => {
       try {
@@ -33,12 +33,14 @@ export const ShortVideos = memo(function ShortVideos() {
     },
     { quiet: true },
   );
-  if (!videos?.length) return null;
+  // Its place is there from the start: what she reads below doesn't jump when they come.
+  if (!isLoading && !videos?.length) return null;
   return (
     <View style={styles.rail} testID="shortVideos">
       <ZUDList
         horizontal
         data={videos}
+        isLoading={isLoading}
         renderItem={({ item }) => <ZUDThumbnail item={item} onClick={openVideo} />}
         contentContainerStyle={styles.end}
       />

@@ -17,6 +17,7 @@ import { appColors, globalStyles, isNarrowPhone } from '@/core/theme';
 import {
   Brands,
   Categories,
+  fetchBannerWithTypeApi,
   fetchPromotionalBannerApi,
   fetchShopifyProductsCollectionApi,
   openBrand,
@@ -49,8 +50,15 @@ import { WeatherAccordion } from './WeatherAccordion';
 import { WhatsNewTile } from './WhatsNewTile';
 
 function CropDoctorBanner() {
-  const banner = useAppSelector(({ products }) => products.cropDocBanner);
-  if (!banner?.imageUrl) return null;
+  const dispatch = useAppDispatch();
+  const language = useAppSelector(({ auth }) => auth.selectedLanguage) || 'en';
+  const { data: banner, isLoading } = useRead(
+    language,
+    () => dispatch(fetchBannerWithTypeApi('cropDoctor')),
+    { select: ({ products }) => products.cropDocBanner, held: 'show' },
+  );
+  // Its place is there from the start: no tile below moves away from under her finger.
+  if (!isLoading && !banner?.imageUrl) return null;
   return (
     <Touchable
       style={styles.doctor}
@@ -60,7 +68,7 @@ function CropDoctorBanner() {
       accessibilityLabel={appStrings.beYourCropsDoctor}
     >
       <Text style={globalStyles.titleStyle}>{appStrings.beYourCropsDoctor}</Text>
-      <ZUDImage imageUrl={banner.imageUrl} imageStyle={styles.doctorPicture} resizeMode="cover" />
+      <ZUDImage imageUrl={banner?.imageUrl} imageStyle={styles.doctorPicture} resizeMode="cover" />
     </Touchable>
   );
 }
@@ -236,7 +244,12 @@ export const HomeSections = memo(function HomeSections() {
 
 const styles = StyleSheet.create({
   doctor: { gap: 8, paddingHorizontal: 15, paddingVertical: 10 },
-  doctorPicture: { width: '100%', height: 110, borderRadius: 10 },
+  doctorPicture: {
+    width: '100%',
+    height: 110,
+    borderRadius: 10,
+    backgroundColor: appColors.sfBorder,
+  },
   tiles: {
     flexDirection: 'row',
     flexWrap: 'wrap',

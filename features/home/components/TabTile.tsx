@@ -19,7 +19,13 @@ export function Blink({ blinkPosition }: { blinkPosition: { top: number; right: 
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const to = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 1000, useNativeDriver: Platform.OS !== 'web' });
+      Animated.timing(opacity, {
+        toValue,
+        duration: 1000,
+        useNativeDriver: Platform.OS !== 'web',
+        // It never ends, and in the browser lists wait for the end of an interaction.
+        isInteraction: false,
+      });
     const loop = Animated.loop(Animated.sequence([to(0), to(1)]));
     loop.start();
     return () => loop.stop();

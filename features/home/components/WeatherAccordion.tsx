@@ -25,14 +25,14 @@ function SlidingChevron() {
   const [shift] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const slide = Animated.loop(
-      Animated.sequence([
-        Animated.delay(1000),
-        Animated.timing(shift, {
-          toValue: 1,
-          duration: 1000,
-          useNativeDriver: Platform.OS !== 'web',
-        }),
-      ]),
+      Animated.timing(shift, {
+        toValue: 1,
+        delay: 1000,
+        duration: 1000,
+        useNativeDriver: Platform.OS !== 'web',
+        // It never ends, and in the browser lists wait for the end of an interaction.
+        isInteraction: false,
+      }),
     );
     slide.start();
     return () => slide.stop();

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Touchable, ZUDImage } from '@/components';
 import { useAppSelector } from '@/core/state';
-import { appStrings } from '@/core/strings';
+import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles, hitSlopFor, touchTarget } from '@/core/theme';
 
 const getPrompts = () => [
@@ -55,6 +55,7 @@ interface WhatsNewTileProps {
 
 /** Invites the farmer to ask the forum. */
 export function WhatsNewTile({ onProfilePicPress, onTilePress }: WhatsNewTileProps) {
+  const language = useLanguage();
   const profilePic = useAppSelector(({ auth }) => auth.profilePic);
   return (
     <View style={styles.row}>
@@ -72,7 +73,8 @@ export function WhatsNewTile({ onProfilePicPress, onTilePress }: WhatsNewTilePro
         testID="whatsNewTile"
         accessibilityLabel={appStrings.whatsnewtoday}
       >
-        <TypedPrompt />
+        {/* Another language begins anew, and not at the end of the old text. */}
+        <TypedPrompt key={language} />
       </Touchable>
     </View>
   );
