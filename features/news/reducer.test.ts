@@ -57,13 +57,19 @@ function start() {
 const reel = (id: string, likes?: unknown) => ({
   id,
   title: `Reel ${id}`,
+  contentProps: { source: 'youtube' },
   activityStats: { likes },
 });
 
 test('pages, a pressed reel and a linked one keep the order of the feed', async () => {
   const { dispatch, ids, entry, read } = start();
   // Whole numbers, which an object would sort.
-  await read(endpoints.getRavkoBytes, {}, [reel('30'), reel('7'), reel('12')]);
+  await read(endpoints.getRavkoBytes, {}, [
+    reel('30'),
+    reel('7'),
+    { id: '8', title: 'No video' },
+    reel('12'),
+  ]);
   await read(endpoints.getRavkoBytes, {}, [{ ...reel('7'), title: 'Newer' }, reel('5')]);
   expect(ids()).toEqual(['30', '7', '12', '5']);
   expect(entry('7').title).toBe('Newer');

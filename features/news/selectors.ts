@@ -14,16 +14,28 @@ export const getRavkoByteCommentsData =
 export const useGetRavkoByteCommentsData = ({ mediaId }: { mediaId: string }) =>
   useAppSelector(getRavkoByteCommentsData(mediaId));
 
-/** The entries as the feed shows them. One of which only a like or comments are known is left out. */
-export const getFeed = createSelector(
-  ({ ravkoBytes }: RootState) => ravkoBytes,
-  ({ bytes, order }): HeldEntry[] =>
-    order.flatMap((id) => (bytes[id]?.id === undefined ? [] : [bytes[id]])),
-);
-
 /** An entry that plays, and not one of the cards between. */
 export const isReel = (entry: FeedEntry): entry is RavkoByte =>
   'contentProps' in entry && entry.contentProps?.source === 'youtube';
+
+const cards: unknown[] = [
+  'news',
+  'product-ad',
+  'products-collection-ad',
+] satisfies FeedEntry['type'][];
+
+/**
+ * The entries as the feed shows them. What it can't draw would be a black page: an entry of which only
+ * a like or comments are known, a video from elsewhere, a card of a new kind.
+ */
+export const getFeed = createSelector(
+  ({ ravkoBytes }: RootState) => ravkoBytes,
+  ({ bytes, order }): HeldEntry[] =>
+    order.flatMap((id) => {
+      const entry = bytes[id];
+      return entry && (isReel(entry) || cards.includes(entry.type)) ? [entry] : [];
+    }),
+);
 
 /** The newest first, so that what the farmer has just written is in sight. */
 export const listComments = (comments: RavkoByteComments = {}): RavkoByteComment[] =>

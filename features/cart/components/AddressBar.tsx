@@ -29,7 +29,7 @@ export function AddressBar({ source = ADDRESS_FROM.OTHER }: { source?: AddressFr
     );
   }
 
-  const { firstName, lastName = '', city = '', zip = '' } = address;
+  const { firstName, lastName, city, zip } = address;
   const openList = () => {
     logAddressEvent('deliver', 'click');
     navigate('UserAddressList', { source });
@@ -38,7 +38,8 @@ export function AddressBar({ source = ADDRESS_FROM.OTHER }: { source?: AddressFr
     <Touchable style={styles.bar} onPress={openList} testID="addressBar">
       <Icon name="place" size={20} color={appColors.sfPrimaryColor} />
       <CutText style={[globalStyles.defaultText, styles.text]}>
-        {`${appStrings.deliverto} ${firstName || lastName} - ${city} ${zip}`}
+        {/* The service sends null for what an address lacks. */}
+        {`${appStrings.deliverto} ${firstName || lastName || ''} - ${city ?? ''} ${zip ?? ''}`}
       </CutText>
       <Icon name="keyboard-arrow-down" size={20} color={appColors.nevada} />
     </Touchable>
