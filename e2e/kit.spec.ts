@@ -61,8 +61,6 @@ test('pictures are attached, looked at closely and taken off again', async ({ pa
 
   await page.getByTestId('image').nth(1).click();
   await expect(page.getByText('1 / 3')).toBeVisible();
-  // For a moment after it has opened, the viewer takes no second tap, and so no swipe.
-  await page.waitForTimeout(400);
   await swipeLeft(page, 'zoomPages');
   await expect(page.getByText('2 / 3')).toBeVisible();
   // A viewer that is still fading in doesn't hear the key yet.

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useMemo, type ComponentType } from 'react';
 
-import { ErrorBoundary, lazyComponent, SecondTapShield } from '@/components';
+import { ErrorBoundary, lazyComponent } from '@/components';
 import { useLanguage } from '@/core/strings';
 
 import { ownMoves, type AnyNavigation } from './ownMoves';
@@ -23,7 +23,6 @@ export function lazyScreen(load: () => Promise<{ default: AnyScreen }>): AnyScre
         <ErrorBoundary>
           <Content {...props} navigation={navigation} />
         </ErrorBoundary>
-        <SecondTapShield />
       </NavigationContext>
     );
   };

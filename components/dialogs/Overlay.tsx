@@ -7,7 +7,6 @@ import { ToastHost } from '@/core/toasts';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { useLatest } from '@/platform/useLatest';
 
-import { SecondTapShield } from '../screen/SecondTapShield';
 import { useIsScreenInFront } from '../screen/useIsScreenInFront';
 import { useIsTabShown } from '../tabs/useIsTabShown';
 
@@ -73,7 +72,6 @@ function Window({
         <View style={backdrop} />
       )}
       {children}
-      <SecondTapShield />
       {/* The app's own banner lies behind this window. */}
       <ToastHost />
     </Modal>

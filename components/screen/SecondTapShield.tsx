@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native';
 export const DOUBLE_TAP_MS = 300;
 
 /**
- * Lies over a screen or dialog that has just opened: the tap that opened it, when made twice, presses
- * nothing there.
+ * Lies over a button that has just come up where another one was: the tap on that one, when made
+ * twice, doesn't press it.
  */
 export function SecondTapShield() {
   const [isUp, setIsUp] = useState(true);
