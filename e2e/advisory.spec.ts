@@ -34,7 +34,7 @@ test('from the sowing date to the work of today, and to what helps against a pes
   await expect(page.getByTestId('cropProgress')).toHaveText('0%');
   await page.getByTestId('gotocurrentweek').click();
   await page.getByTestId('dateTimePicker').fill(dayBefore(110));
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await page.getByRole('button', { name: 'Ok', exact: true }).click();
   await expect(page.getByText('CURRENT WEEK', { exact: true })).toBeVisible();
   await takePictures(page, 'guide');
 

@@ -56,7 +56,9 @@ test('from the store home through a collection into the cart with another size',
   await expect(page.getByTestId('detailPrice')).toHaveText('₹420');
   await page.getByLabel('25 g', { exact: true }).click();
   await expect(page.getByTestId('detailPrice')).toHaveText('₹990');
-  await page.getByLabel('Add to Cart').click();
+  // The "+" comes up under the finger, and a double tap still adds one.
+  await page.getByLabel('Add to Cart').dblclick({ position: { x: 70, y: 20 } });
+  await page.waitForTimeout(400);
   await page.getByTestId('increaseQtyBtn').click();
   await page.getByTestId('buyNow').click();
   await expect(page.getByText('25 g').last()).toBeVisible();

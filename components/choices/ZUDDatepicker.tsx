@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { getDateMonthYearFromDateTimeWithSlash } from '@/core/dates';
+import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, isNarrowPhone, touchTarget } from '@/core/theme';
 import { DatePicker, type DatePickerEvent } from '@/platform/datePicker';
 
@@ -40,6 +41,8 @@ export function ZUDDatepicker({ date, show, showDatepicker, onChange }: ZUDDatep
           value={new Date(date)}
           mode="date"
           is24Hour
+          okText={appStrings.ok}
+          cancelText={appStrings.cancel}
           onChange={onChange}
           testID="dateTimePicker"
         />

@@ -7,6 +7,8 @@ export interface DomDialogOptions {
   /** Stands between the message and the buttons. */
   content?: HTMLElement;
   buttons: AlertButton[];
+  /** Without it the back button does nothing. */
+  onBackButton?: () => void;
 }
 
 const styleId = 'system-dialog-style';
@@ -54,9 +56,15 @@ function addText(parent: HTMLElement, tag: 'h2' | 'p', text: string, id: string)
 
 /**
  * A modal dialog in place of those that a phone draws itself. It lies over everything, keeps the
- * focus inside, and only its buttons close it. Returns the way to close it without an answer.
+ * focus inside, and only its buttons close it, or Back where that means something. Returns the way to close it without an answer.
  */
-export function openDomDialog({ title, message, content, buttons }: DomDialogOptions): () => void {
+export function openDomDialog({
+  title,
+  message,
+  content,
+  buttons,
+  onBackButton,
+}: DomDialogOptions): () => void {
   addStyles();
   const id = `system-dialog-${(count += 1)}`;
   const dialog = document.createElement('dialog');
@@ -106,6 +114,12 @@ export function openDomDialog({ title, message, content, buttons }: DomDialogOpt
 
   document.body.append(dialog);
   dialog.showModal();
-  dialog.addEventListener('close', coverScreen(), { once: true });
+  const onBack =
+    onBackButton &&
+    (() => {
+      close();
+      onBackButton();
+    });
+  dialog.addEventListener('close', coverScreen(onBack), { once: true });
   return close;
 }

@@ -5,10 +5,21 @@ import type { DatePickerProps } from './types';
 
 export type * from './types';
 
-export function DatePicker({ onChange, mode = 'date', value, ...picker }: DatePickerProps) {
-  // The native dialog opens anew for every new handler, and forgets what she has turned to for every
-  // other value, so it gets the same ones throughout.
-  const [firstValue] = useState(value);
+export function DatePicker({
+  onChange,
+  mode = 'date',
+  value,
+  okText,
+  cancelText,
+  ...picker
+}: DatePickerProps) {
+  // The native dialog opens anew for every new handler or label, and forgets what she has turned to for
+  // every other value, so it gets the same ones throughout.
+  const [first] = useState({
+    value,
+    positiveButton: { label: okText },
+    negativeButton: { label: cancelText },
+  });
   const latest = useLatest(onChange);
   const onValueChange = useCallback(
     (_: unknown, pickedDate: Date) => latest.current({ type: 'set' }, pickedDate),
@@ -19,7 +30,7 @@ export function DatePicker({ onChange, mode = 'date', value, ...picker }: DatePi
   return (
     <DateTimePicker
       {...picker}
-      value={firstValue}
+      {...first}
       mode={mode}
       onValueChange={onValueChange}
       onDismiss={onDismiss}

@@ -30,7 +30,15 @@ export function DatePicker(props: DatePickerProps) {
   const latest = useLatest(props);
 
   useEffect(() => {
-    const { value, mode = 'date', minimumDate, maximumDate, testID } = latest.current;
+    const {
+      value,
+      mode = 'date',
+      minimumDate,
+      maximumDate,
+      testID,
+      okText,
+      cancelText,
+    } = latest.current;
     const input = document.createElement('input');
     input.type = mode;
     input.value = toField(value, mode);
@@ -44,10 +52,11 @@ export function DatePicker(props: DatePickerProps) {
     return openDomDialog({
       title: '',
       content: frameField(input, mode),
+      onBackButton: dismiss,
       buttons: [
-        { text: 'Cancel', style: 'cancel', onPress: dismiss },
+        { text: cancelText, style: 'cancel', onPress: dismiss },
         {
-          text: 'OK',
+          text: okText,
           onPress: () => {
             const picked = input.validity.valid ? fromField(input.value, mode, value) : null;
             if (picked) {

@@ -15,6 +15,9 @@ export interface DatePickerProps {
   is24Hour?: boolean;
   minimumDate?: Date;
   maximumDate?: Date;
+  /** Labels of its buttons, in the language of the app. */
+  okText: string;
+  cancelText: string;
   onChange: (event: DatePickerEvent, pickedDate?: Date) => void;
   testID?: string;
 }

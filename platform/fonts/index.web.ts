@@ -58,11 +58,22 @@ const scripts = [
   },
 ];
 
-// In the browser a font file is known by its address.
-const toFace = (family: string, file: string, more = 'font-display: swap') =>
-  `@font-face { font-family: "${family}"; src: url("${file}"); ${more} }`;
+/** A file that the network has lost is asked for again after this time. */
+const RETRY_MS = 3000;
 
-const styleId = 'app-fonts';
+/** Describes a face to the browser, which fetches its file when a letter of its range is drawn. */
+function addFace(family: string, file: string, descriptors: FontFaceDescriptors) {
+  // In the browser a font file is known by its address.
+  const face = new FontFace(family, `url("${file}")`, descriptors);
+  document.fonts.add(face);
+  // A face that has failed stays so: only a new one is fetched again.
+  face.loaded.catch(() =>
+    setTimeout(() => {
+      document.fonts.delete(face);
+      addFace(family, file, descriptors);
+    }, RETRY_MS),
+  );
+}
 
 /** A browser waits three seconds for a font; then it would draw the icons as boxes. */
 function hideWaitingIcons() {
@@ -79,28 +90,21 @@ function hideWaitingIcons() {
   );
 }
 
-/**
- * Describes all faces to the browser, which fetches one only when a letter of its range is drawn: a
- * text in the theme's family finds its script by itself.
- */
+let isDescribed = false;
+
+/** All faces: a text in the theme's family finds its script by itself. */
 function addFaces() {
-  if (document.getElementById(styleId)) {
-    return;
-  }
-  const style = document.createElement('style');
-  style.id = styleId;
-  style.textContent = [
-    ...families.flatMap((family, index) => [
-      toFace(family, latin[index]),
-      ...scripts.map(({ files, range }) =>
-        toFace(family, files[index], `font-display: swap; unicode-range: ${range}`),
-      ),
-    ]),
-    ...Object.entries(iconFaces).map(([family, file]) =>
-      toFace(family, file, 'font-display: block'),
-    ),
-  ].join('\n');
-  document.head.append(style);
+  if (isDescribed) return;
+  isDescribed = true;
+  families.forEach((family, index) => {
+    addFace(family, latin[index], { display: 'swap' });
+    scripts.forEach(({ files, range }) =>
+      addFace(family, files[index]!, { display: 'swap', unicodeRange: range }),
+    );
+  });
+  Object.entries(iconFaces).forEach(([family, file]) =>
+    addFace(family, file, { display: 'block' }),
+  );
   hideWaitingIcons();
 }
 

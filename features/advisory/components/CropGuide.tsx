@@ -207,6 +207,8 @@ function Season({ cropData, isUserCrop, cropGuideDetailHandler, blocks, stageTyp
           value={new Date()}
           mode="date"
           is24Hour
+          okText={appStrings.ok}
+          cancelText={appStrings.cancel}
           onChange={onUpdateSowingDateHandler}
           testID="dateTimePicker"
         />

@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Icon, Touchable, ZUDButton, type IconName } from '@/components';
+import { DOUBLE_TAP_MS, Icon, Touchable, ZUDButton, type IconName } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, hitSlopFor, isNarrowPhone } from '@/core/theme';
 
@@ -26,6 +26,12 @@ interface ZUDCartButtonProps {
   buttonTextStyle?: StyleProp<TextStyle>;
 }
 
+/**
+ * When a size last came into the cart or left it. That moves something else under her finger: a double
+ * tap on "add" would meet the "+", one on the bin would put the size back or take from the next row.
+ */
+let swappedAt = 0;
+
 /** Adds a size to the cart; once it is there, the same place changes its quantity. */
 export function ZUDCartButton({
   id,
@@ -38,6 +44,12 @@ export function ZUDCartButton({
   btnStyle,
   buttonTextStyle,
 }: ZUDCartButtonProps) {
+  const press = (quantity: number, action: QuantityAction) => {
+    if (Date.now() - swappedAt < DOUBLE_TAP_MS) return;
+    if (productCount === 0 || quantity === 0) swappedAt = Date.now();
+    onClick?.(quantity, action);
+  };
+
   if (productCount === 0) {
     return (
       <ZUDButton
@@ -48,7 +60,7 @@ export function ZUDCartButton({
         disabledClickEvent={disabled}
         btnStyle={btnStyle}
         buttonTextStyle={buttonTextStyle}
-        onSelect={() => onClick?.(1, 'add')}
+        onSelect={() => press(1, 'add')}
       />
     );
   }
@@ -59,7 +71,7 @@ export function ZUDCartButton({
       accessibilityLabel={testID}
       accessibilityState={{ disabled }}
       disabled={disabled}
-      onPress={() => onClick?.(productCount + by, by > 0 ? 'update' : 'remove')}
+      onPress={() => press(productCount + by, by > 0 ? 'update' : 'remove')}
       hitSlop={{ ...hitSlopFor(height), [by > 0 ? 'left' : 'right']: 0 }}
       style={[styles.cell, side]}
     >
