@@ -101,7 +101,7 @@ export { InTurn } from './screen/InTurn';
 export { KeyboardSpace } from './screen/KeyboardSpace';
 export { useKeyboardShown } from './screen/useKeyboardShown';
 export { useIsScreenInFront } from './screen/useIsScreenInFront';
-export { DOUBLE_TAP_MS } from './screen/SecondTapShield';
+export { DOUBLE_TAP_MS, SecondTapShield } from './screen/SecondTapShield';
 export { useTimesOpened } from './screen/useTimesOpened';
 export { ZUDScreen } from './screen/ZUDScreen';
 

@@ -137,3 +137,13 @@ test('an order that is first reported while she is on the page waits for her nex
   await visit();
   await expect(page.getByTestId('activeOrder')).toContainText('#1001');
 });
+
+test('a double tap opens a sheet, and presses nothing on it', async ({ page, service }) => {
+  await startSignedIn(page, service);
+  const { x, y } = (await page.getByTestId('userSupport').boundingBox())!;
+  await page.touchscreen.tap(x + 8, y + 8);
+  await page.waitForTimeout(120);
+  await page.touchscreen.tap(x + 8, y + 8);
+  await page.waitForTimeout(500);
+  await expect(page.getByTestId('popupClose')).toBeVisible();
+});

@@ -6,6 +6,7 @@ import { appColors, globalStyles, touchTarget } from '@/core/theme';
 import { IconButton } from '../buttons/IconButton';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconReference } from '../icons/Icon';
+import { SecondTapShield } from '../screen/SecondTapShield';
 import { CutText } from '../text/CutText';
 import { BottomSheet } from './BottomSheet';
 
@@ -72,6 +73,8 @@ export function CustomerCareModal({
           onPress={onWhatsAppPress}
         />
       </View>
+      {/* It comes up under the floating button that opens it. */}
+      <SecondTapShield />
     </BottomSheet>
   );
 }

@@ -7,6 +7,7 @@ import { ToastHost } from '@/core/toasts';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { useLatest } from '@/platform/useLatest';
 
+import { SecondTapShield } from '../screen/SecondTapShield';
 import { useIsScreenInFront } from '../screen/useIsScreenInFront';
 import { useIsTabShown } from '../tabs/useIsTabShown';
 
@@ -71,6 +72,8 @@ function Window({
       ) : (
         <View style={backdrop} />
       )}
+      {/* A double tap on what opens a dialog doesn't close it again. */}
+      {onPressBeside && <SecondTapShield />}
       {children}
       {/* The app's own banner lies behind this window. */}
       <ToastHost />

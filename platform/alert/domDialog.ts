@@ -56,7 +56,8 @@ function addText(parent: HTMLElement, tag: 'h2' | 'p', text: string, id: string)
 
 /**
  * A modal dialog in place of those that a phone draws itself. It lies over everything, keeps the
- * focus inside, and only its buttons close it, or Back where that means something. Returns the way to close it without an answer.
+ * focus inside, and only its buttons close it, or Back where that means something. Returns the way to
+ * close it without an answer.
  */
 export function openDomDialog({
   title,

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
   Error,
   Icon,
+  SecondTapShield,
   Touchable,
   useOneAtATime,
   ZUDAlertModal,
@@ -109,12 +110,16 @@ export default function UserAddressList({ navigation, route }: ScreenProps<'User
       footer={
         isOnline &&
         selected && (
-          <ZUDButton
-            id="proceedBtn"
-            title={appStrings.proceedtocheckout}
-            isLoading={isCreating}
-            onSelect={() => createOnce(() => checkout(selected))}
-          />
+          <View>
+            <ZUDButton
+              id="proceedBtn"
+              title={appStrings.proceedtocheckout}
+              isLoading={isCreating}
+              onSelect={() => createOnce(() => checkout(selected))}
+            />
+            {/* The cart's button was in the same place: she has to see where her order goes. */}
+            <SecondTapShield />
+          </View>
         )
       }
     >

@@ -89,6 +89,7 @@ export const CommunityTile = memo(function CommunityTile({
       {openMenu === id && (
         <PostOptions
           onShown={onMenuShown}
+          onClose={closeMenu}
           onSimilarPosts={
             offersSimilar
               ? choose('similarPosts', () => onSeeSimilarPostsClick?.(crops[0]?.id ?? '', title))

@@ -4,20 +4,32 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, shadow, touchTarget } from '@/core/theme';
+import { hardwareBack } from '@/platform/hardwareBack';
+import { useLatest } from '@/platform/useLatest';
 
 interface PostOptionsProps {
   /** An option without a handler isn't offered. */
   onSimilarPosts?: () => void;
   onReport?: () => void;
   onShown?: (isShown: boolean) => void;
+  onClose: () => void;
 }
 
 /** What can be done with a post beside reading it. */
-export function PostOptions({ onSimilarPosts, onReport, onShown }: PostOptionsProps) {
+export function PostOptions({ onSimilarPosts, onReport, onShown, onClose }: PostOptionsProps) {
+  const close = useLatest(onClose);
   useEffect(() => {
     onShown?.(true);
     return () => onShown?.(false);
   }, [onShown]);
+  useEffect(
+    () =>
+      hardwareBack.subscribe(() => {
+        close.current();
+        return true;
+      }),
+    [close],
+  );
   return (
     <View style={styles.panel} accessibilityRole="menu">
       {onSimilarPosts && <Option title={appStrings.similarposts} onPress={onSimilarPosts} />}
