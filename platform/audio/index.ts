@@ -1,5 +1,6 @@
 import { createAudioPlayer } from 'expo-audio';
 import { files } from '../files';
+import { freePlayer } from './freePlayer';
 import type { AudioPlayer } from './types';
 
 export type * from './types';
@@ -38,7 +39,7 @@ export const audio: AudioPlayer = {
         if (!released) {
           released = true;
           subscription.remove();
-          player.remove();
+          freePlayer(player);
         }
       },
     };

@@ -1,4 +1,5 @@
 import { createAudioPlayer } from 'expo-audio';
+import { freePlayer } from '../audio/freePlayer';
 import type { Sound } from './types';
 
 export type * from './types';
@@ -9,7 +10,7 @@ export const sound: Sound = {
       const player = createAudioPlayer(source);
       player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
         if (didJustFinish || error) {
-          player.remove();
+          freePlayer(player);
         }
       });
       player.play();
