@@ -105,6 +105,14 @@ test('reports a post, and it leaves the feed', async ({ page, service }) => {
   await openForum(page, service);
   const title = await page.getByTestId('openPost').first().textContent();
   await page.getByTestId('postOptions').first().click();
+  // Back on another screen leaves that one, and here it closes the menu.
+  await page.getByTestId('author').first().click();
+  await expect(page.getByTestId('userProfileHeader')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('userProfileHeader')).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByLabel('Report Post')).toHaveCount(0);
+  await page.getByTestId('postOptions').first().click();
   await takePictures(page, 'options');
   await page.getByLabel('Report Post').click();
   await page.getByTestId('applyReport').click();

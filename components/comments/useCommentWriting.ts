@@ -62,7 +62,7 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
     (id: string, sent?: string) =>
       change((now) => {
         if (now.edited?.id !== id || (sent ?? now.edited.text) !== now.edited.text) return now;
-        return now.added ? { added: now.added } : nothing;
+        return now.added ? { added: now.added, triedAt: now.triedAt } : nothing;
       }),
     [change],
   );

@@ -14,5 +14,6 @@ export function SecondTapShield() {
     const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isUp && <View style={StyleSheet.absoluteFill} />;
+  // Android leaves out a view that draws nothing, and the tap would go through.
+  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }

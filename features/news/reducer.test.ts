@@ -7,7 +7,7 @@ import { updateRavkoBytes } from './actionTypes';
 import { ravkoBytesApiSlice } from './api';
 import { ravkoBytesReducer } from './reducer';
 import { getLinkedId, startFeedAt } from './reels';
-import { getFeed, listComments } from './selectors';
+import { canBeDrawn, getFeed, listComments } from './selectors';
 import type { HeldEntry, RavkoByteActivity } from './types';
 
 const { endpoints } = ravkoBytesApiSlice;
@@ -38,7 +38,10 @@ function start() {
   return {
     dispatch,
     entry: (id: string) => store.getState().ravkoBytes.bytes[id] as HeldEntry & { title: string },
-    ids: () => getFeed(store.getState() as never).map(({ id }) => id),
+    ids: () =>
+      getFeed(store.getState() as never)
+        .filter(canBeDrawn)
+        .map(({ id }) => id),
     read: async (
       endpoint: { initiate: (...args: never[]) => unknown },
       args: object,

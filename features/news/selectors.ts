@@ -24,17 +24,15 @@ const cards: unknown[] = [
   'products-collection-ad',
 ] satisfies FeedEntry['type'][];
 
-/**
- * The entries as the feed shows them. What it can't draw would be a black page: an entry of which only
- * a like or comments are known, a video from elsewhere, a card of a new kind.
- */
+/** What the feed can't draw would be a black page: a video from elsewhere, a card of a new kind. */
+export const canBeDrawn = (entry: HeldEntry): boolean =>
+  isReel(entry) || cards.includes(entry.type);
+
+/** The entries in their order. One of which only a like or comments are known is left out. */
 export const getFeed = createSelector(
   ({ ravkoBytes }: RootState) => ravkoBytes,
   ({ bytes, order }): HeldEntry[] =>
-    order.flatMap((id) => {
-      const entry = bytes[id];
-      return entry && (isReel(entry) || cards.includes(entry.type)) ? [entry] : [];
-    }),
+    order.flatMap((id) => (bytes[id]?.id === undefined ? [] : [bytes[id]])),
 );
 
 /** The newest first, so that what the farmer has just written is in sight. */

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Touchable } from '@/components';
+import { Touchable, useIsScreenInFront } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, shadow, touchTarget } from '@/core/theme';
 import { hardwareBack } from '@/platform/hardwareBack';
@@ -18,18 +18,19 @@ interface PostOptionsProps {
 /** What can be done with a post beside reading it. */
 export function PostOptions({ onSimilarPosts, onReport, onShown, onClose }: PostOptionsProps) {
   const close = useLatest(onClose);
+  const isInFront = useIsScreenInFront();
   useEffect(() => {
     onShown?.(true);
     return () => onShown?.(false);
   }, [onShown]);
-  useEffect(
-    () =>
-      hardwareBack.subscribe(() => {
-        close.current();
-        return true;
-      }),
-    [close],
-  );
+  useEffect(() => {
+    // The author's picture and the tabs lead away while it is open: there Back isn't meant for it.
+    if (!isInFront) return;
+    return hardwareBack.subscribe(() => {
+      close.current();
+      return true;
+    });
+  }, [isInFront, close]);
   return (
     <View style={styles.panel} accessibilityRole="menu">
       {onSimilarPosts && <Option title={appStrings.similarposts} onPress={onSimilarPosts} />}

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, Text, View, type ViewToken } from 'react-native';
 
 import { ErrorBoundary, runOnce, usePages, useRetryOnline, ZUDButton } from '@/components';
@@ -18,7 +18,7 @@ import {
   useSaveRavkoByteUserActivityMutation,
 } from '../api';
 import { describeActivity } from '../describeActivity';
-import { getFeed, isReel } from '../selectors';
+import { canBeDrawn, getFeed, isReel } from '../selectors';
 import type { HeldEntry, RavkoByteActivity } from '../types';
 import { NewsCard } from './NewsCard';
 import { ProductAd } from './ProductAd';
@@ -98,7 +98,9 @@ function useReactions() {
 export function ReelFeed({ linkedId }: { linkedId?: string }) {
   const isFocused = useIsFocused();
   const isFetchingLinked = useLinkedReel(linkedId);
-  const { data, isLoading, reload, next } = useReels();
+  const { data: held, isLoading, reload, next } = useReels();
+  // Left out only here: the pages are counted with all that has come.
+  const data = useMemo(() => held?.filter(canBeDrawn), [held]);
   const { onLikedRDisLiked, onCommentPress } = useReactions();
   const [height, setHeight] = useState(0);
   /** The id of the page that is in sight. */
@@ -154,7 +156,7 @@ export function ReelFeed({ linkedId }: { linkedId?: string }) {
     <View style={styles.page} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       {height > 0 && (
         <FlatList
-          data={data as HeldEntry[]}
+          data={data}
           extraData={[viewableItem, isFocused, isFetchingLinked]}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item, index }) => (

@@ -30,7 +30,7 @@ interface ZUDCartButtonProps {
  * When a size last came into the cart or left it. That moves something else under her finger: a double
  * tap on "add" would meet the "+", one on the bin would put the size back or take from the next row.
  */
-let swappedAt = 0;
+let swappedAt = -DOUBLE_TAP_MS;
 
 /** Adds a size to the cart; once it is there, the same place changes its quantity. */
 export function ZUDCartButton({
@@ -45,8 +45,8 @@ export function ZUDCartButton({
   buttonTextStyle,
 }: ZUDCartButtonProps) {
   const press = (quantity: number, action: QuantityAction) => {
-    if (Date.now() - swappedAt < DOUBLE_TAP_MS) return;
-    if (productCount === 0 || quantity === 0) swappedAt = Date.now();
+    if (performance.now() - swappedAt < DOUBLE_TAP_MS) return;
+    if (productCount === 0 || quantity === 0) swappedAt = performance.now();
     onClick?.(quantity, action);
   };
 
