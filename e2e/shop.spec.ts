@@ -34,7 +34,7 @@ test('a push opens a collection, which goes on after a failed page', async ({ pa
 async function openStore(page: Page, service: Service) {
   await startSignedIn(page, service);
   await page.getByLabel('vivuDavedTab').click();
-  await expect(page.getByLabel('wishlistIcon')).toBeVisible();
+  await expect(page.getByLabel('wishlistIcon', { exact: true })).toBeVisible();
 }
 
 /** The home tab stays in the page with categories of its own, but only the open tab has roles. */
@@ -94,7 +94,7 @@ test('a product on the wish list is still there after a restart', async ({ page,
   await expect(hearts.first()).toHaveAttribute('aria-selected', 'true');
   await page.reload();
   await page.getByLabel('vivuDavedTab').click();
-  await page.getByLabel('wishlistIcon').click();
+  await page.getByLabel('wishlistIcon', { exact: true }).click();
   await expect(page.getByTestId('wishlistProductCardView-0')).toBeVisible();
 });
 
