@@ -1,5 +1,5 @@
 export { isStoreAddress, isWebAddress } from './addresses';
-export { hasCommentArrived } from './arrived';
+export { canBeFrom, hasCommentArrived, listMedia } from './arrived';
 export { callSupport } from './callSupport';
 export {
   decodeLink,

@@ -2,6 +2,7 @@ import type { FileData } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
+import { listMedia } from '@/core/utils';
 
 import {
   CREATE_AD,
@@ -55,8 +56,6 @@ export const fetchAdCurrentLocationApi =
       dispatch(GET_AD_CURRENT_LOCATION({ data }));
       return data;
     });
-
-const listMedia = (media: readonly AdMedia[]) => media.map(({ mediaUrl }) => mediaUrl).join();
 
 /** Whether the service has this very ad already. No two ads have the same photos. */
 async function hasArrived({ title, price, media }: AdContent, userId: string | null) {

@@ -3,7 +3,6 @@ import { apiEndpoints } from '@/core/endpoints';
 import { COMMENT_REFUSED, withRefusalText } from '@/core/refusals';
 import { request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
-import { getSession } from '@/core/state/session';
 import { hasCommentArrived } from '@/core/utils';
 
 import {
@@ -54,8 +53,8 @@ export const postAdCommentApi =
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await withRefusalText('postAdCommentApi', 'errorsavecomment', COMMENT_REFUSED, async () => {
-      const own = { userId: getSession().userId, text: commentFormat, triedAt: triedAt ?? 0 };
-      if (triedAt && hasCommentArrived(await requestComments(postId), own)) return;
+      if (await hasCommentArrived({ commentFormat, triedAt }, () => requestComments(postId)))
+        return;
       await request(apiEndpoints.createAdCommentUrl, {
         method: 'POST',
         body: {

@@ -15,7 +15,9 @@ import { getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import {
+  canBeFrom,
   forgetOfflineWork,
+  listMedia,
   saveDataToAsyncStoreWhenInOffline,
   sendOfflineWork,
   type WorkSender,
@@ -84,11 +86,6 @@ async function withMedia(question: WaitingQuestion, postMedia: MediaItem[], farm
   return named;
 }
 
-/** How far the phone's clock may be from the service's. */
-const CLOCK_DIFFERENCE_MS = 3_600_000;
-
-const listMedia = (media: readonly MediaItem[]) => media.map(({ mediaUrl }) => mediaUrl).join();
-
 /** Whether the service has this very question already: its answer can have been lost. */
 async function hasArrived(question: WaitingQuestion): Promise<boolean> {
   const { postTitle, postDescription, postMedia, cropId, submittedAt = Infinity } = question;
@@ -102,7 +99,7 @@ async function hasArrived(question: WaitingQuestion): Promise<boolean> {
       post.description === postDescription &&
       post.crops[0]?.id === cropId &&
       listMedia(post.media) === listMedia(postMedia) &&
-      Date.parse(post.postedAt) > submittedAt - CLOCK_DIFFERENCE_MS,
+      canBeFrom(post.postedAt, submittedAt),
   );
 }
 

@@ -2,7 +2,6 @@ import { apiEndpoints } from '@/core/endpoints';
 import { COMMENT_REFUSED, withRefusalText } from '@/core/refusals';
 import { request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
-import { getSession } from '@/core/state/session';
 import { hasCommentArrived } from '@/core/utils';
 
 import {
@@ -51,8 +50,8 @@ export const postCommentApi =
   ): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withRefusalText('postCommentApi', 'errorsavecomment', COMMENT_REFUSED, async () => {
-      const own = { userId: getSession().userId, text: commentFormat, triedAt: triedAt ?? 0 };
-      if (triedAt && hasCommentArrived(await requestComments(postId), own)) return;
+      if (await hasCommentArrived({ commentFormat, triedAt }, () => requestComments(postId)))
+        return;
       await request(apiEndpoints.postCommentUrl, {
         method: 'POST',
         body: {
