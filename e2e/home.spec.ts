@@ -107,6 +107,8 @@ test('an update that can be put off is silent after three times', async ({ page,
   for (let start = 0; start < 3; start++) {
     await startSignedIn(page, service);
     await page.getByText('Later', { exact: true }).click();
+    // The closed dialog takes its entry out of the browser's history, which would stop the next start.
+    await page.waitForFunction(() => !history.state?.appDepth);
   }
   await startSignedIn(page, service);
   await expect(page.getByTestId('COTTON')).toBeVisible();
