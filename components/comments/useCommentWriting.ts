@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { Keyboard } from 'react-native';
+
+import type { Try } from '@/core/drafts';
 
 import { useDraft } from '../inputs/useDraft';
 import { useSending } from '../inputs/useSending';
@@ -9,15 +10,13 @@ import { summariseComment } from './markup';
 /** A comment as the services take it: as it is read, as markup, and the ids of who and what it names. */
 export type WrittenComment = ReturnType<typeof summariseComment> & {
   commentFormat: string;
-  /** When this new comment was first sent; no answer has come since. */
-  triedAt?: number;
+  /** What was sent of this new comment before. No answer has come to it. */
+  earlier: readonly Try<string>[];
 };
 
 interface Writing {
   /** A new comment. It waits while another one is being changed. */
   added: string;
-  /** When that was first sent, until an answer comes or she writes on. */
-  triedAt?: number;
   edited?: { id: string; text: string };
 }
 
@@ -45,7 +44,7 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
     isOwnAwaited.current = isNew;
     comments.reload();
   });
-  const [{ added, edited, triedAt }, change, forget] = useDraft(key, nothing);
+  const [{ added, edited }, change, forget] = useDraft(key, nothing);
   const text = edited?.text ?? added;
 
   const { isLoading } = comments;
@@ -62,24 +61,19 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
     (id: string, sent?: string) =>
       change((now) => {
         if (now.edited?.id !== id || (sent ?? now.edited.text) !== now.edited.text) return now;
-        return now.added ? { added: now.added, triedAt: now.triedAt } : nothing;
+        return { added: now.added };
       }),
     [change],
   );
 
   const send = () => {
     if (!text.trim()) return;
-    Keyboard.dismiss();
-    void sendOnce(async () => {
-      if (!edited) change((now) => ({ ...now, triedAt: triedAt ?? Date.now() }));
+    void sendOnce(async (noteTry) => {
       // What is refused stays as it is: the change of a comment must not become a second one.
-      const written = { ...summariseComment(text), commentFormat: text };
-      await save(edited ? written : { ...written, triedAt }, edited?.id);
+      const earlier = edited ? [] : noteTry(text);
+      await save({ ...summariseComment(text), commentFormat: text, earlier }, edited?.id);
       if (edited) endEdit(edited.id, text);
-      else
-        change((now) =>
-          now.added === text ? (now.edited ? { ...now, added: '' } : nothing) : now,
-        );
+      else change((now) => (now.added === text ? { ...now, added: '' } : now));
       return !edited;
     });
   };
@@ -89,7 +83,7 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
     setText: (typed: string) =>
       change((now) => {
         if (now.edited) return { ...now, edited: { ...now.edited, text: typed } };
-        return typed ? { added: typed } : nothing;
+        return { added: typed };
       }),
     isSending,
     isEditing: !!edited,

@@ -1,9 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import { use, useCallback, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 
 import { dropDraft, nameDraft, readDraft, watchDrafts, writeDraft } from '@/core/drafts';
+import { isSame } from '@/core/utils';
 import { useLatest } from '@/platform/useLatest';
 
+import { carryOver } from './carryOver';
 import { isOnItsWay } from './useSending';
 
 /** Back is the farmer's own word that she is done with a screen. Whatever else closes it isn't. */
@@ -23,44 +25,53 @@ interface DraftOptions {
  * As `useState`, for what the farmer writes: it outlives a screen that a push, a link or the end of
  * the app has closed. `key` tells what it belongs to: "address 12", "comment on post 7".
  *
+ * `start` is what the form shows without her: empty, or the record that she changes, as it is now. Only
+ * her changes are laid over it, and of those none whose field has changed meanwhile.
+ *
  * Call `forget` when it has been sent: the form still draws it while it closes. A composer that stays
- * open begins anew by a change to the value that it began with.
+ * open begins anew by a change to `start`. What comes last tells the value of this moment, for work that
+ * goes on when the form is closed.
  */
 export function useDraft<Value>(
   key: string,
-  initial: Value | (() => Value),
+  start: Value,
   { isPrivate, staysAtBack = false }: DraftOptions = {},
 ) {
   const name = nameDraft(key);
-  const begin = () => ({
+  const [held, setHeld] = useState({
     name,
-    value: typeof initial === 'function' ? (initial as () => Value)() : initial,
-    sent: undefined as { value: unknown } | undefined,
+    start,
+    sent: undefined as { value: Value } | undefined,
   });
-  const [start, setStart] = useState(begin);
-  // The screen that is there already has been opened for something else.
-  if (start.name !== name) setStart(begin());
+  // Another record, or a newer one: that also takes the place of what was sent.
+  if (held.name !== name || !isSame(held.start, start)) setHeld({ name, start, sent: undefined });
 
-  const read = useCallback(
-    () => (readDraft(name) ?? start.sent ?? start).value as Value,
-    [name, start],
-  );
-  const value = useSyncExternalStore(watchDrafts, read);
-
-  const change = useCallback(
-    (update: Value | ((held: Value) => Value)) => {
-      const next =
-        typeof update === 'function' ? (update as (held: Value) => Value)(read()) : update;
-      if (start.sent) setStart({ ...start, sent: undefined });
-      if (next === start.value) dropDraft(name);
-      else writeDraft(name, { value: next, isPrivate });
+  /** A draft of an earlier version of the app doesn't tell what it was changed from. */
+  const layOver = useCallback(
+    (draft: ReturnType<typeof readDraft>): Value => {
+      if (draft) return carryOver(draft.from ?? held.start, draft.value, held.start);
+      return held.sent ? held.sent.value : held.start;
     },
-    [name, read, start, isPrivate],
+    [held],
+  );
+  const draft = useSyncExternalStore(watchDrafts, () => readDraft(name));
+  const value = useMemo(() => layOver(draft), [layOver, draft]);
+
+  const read = useCallback(() => layOver(readDraft(name)), [layOver, name]);
+  const change = useCallback(
+    (update: Value | ((now: Value) => Value)) => {
+      const now = read();
+      const next = typeof update === 'function' ? (update as (now: Value) => Value)(now) : update;
+      if (held.sent) setHeld({ ...held, sent: undefined });
+      if (isSame(next, held.start)) dropDraft(name);
+      else writeDraft(name, { value: next, from: held.start, isPrivate });
+    },
+    [name, read, held, isPrivate],
   );
   const drawn = useLatest(value);
   const forget = useCallback(() => {
     // Another screen with the same form may have forgotten it a moment ago.
-    setStart((held) => ({ ...held, sent: { value: drawn.current } }));
+    setHeld((last) => ({ ...last, sent: { value: drawn.current } }));
     dropDraft(name);
   }, [name, drawn]);
 
@@ -83,5 +94,5 @@ export function useDraft<Value>(
     };
   }, [screen, name, forget, staysAtBack]);
 
-  return [value, change, forget] as const;
+  return [value, change, forget, read] as const;
 }

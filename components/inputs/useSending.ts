@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useSyncExternalStore } from 'react';
+import { Keyboard } from 'react-native';
 
-import { nameDraft } from '@/core/drafts';
+import { forgetTries, nameDraft, noteTry, type Try } from '@/core/drafts';
 import { forgetFailure, showFailure } from '@/core/toasts';
 import { useLatest } from '@/platform/useLatest';
 
@@ -40,6 +41,9 @@ export function useIsRunning(key: string): boolean {
   return useSyncExternalStore(subscribe, () => running.has(name));
 }
 
+/** Notes what is being sent, and gives what was sent before without an answer: see `sendNew`. */
+export type NoteTry = <Sent>(sent: Sent) => Try<Sent>[];
+
 /**
  * As `useOneAtATime`, for what she has written: its screen may be closed and opened again while it is
  * on its way, and then waits for it as the first one did. `onSent` gets what the work resolves to.
@@ -57,11 +61,14 @@ export function useSending<Result>(key: string, onSent: (result: Result) => void
   }, [name, latest]);
 
   const send = useCallback(
-    async (work: () => Promise<Result>): Promise<void> => {
+    async (work: (note: NoteTry) => Promise<Result>): Promise<void> => {
       if (running.has(name)) return;
       forgetFailure();
+      Keyboard.dismiss();
       try {
-        latest.current(await runOnce(key, work));
+        const result = await runOnce(key, () => work((sent) => noteTry(name, sent)));
+        forgetTries(name);
+        latest.current(result);
       } catch (error) {
         showFailure(error);
       }

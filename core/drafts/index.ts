@@ -11,8 +11,18 @@ import { storage } from '@/platform/storage';
  */
 interface Draft {
   value: unknown;
+  /** What the form began with: the record as it was then. */
+  from?: unknown;
+  /** What was sent of it, the first time first. No answer has come: the service can have it. */
+  tries?: Try<unknown>[];
   /** Its words are too private for the disk: it ends with the app. */
   isPrivate?: boolean;
+}
+
+/** Something as it was sent, and when. */
+export interface Try<Sent> {
+  at: number;
+  sent: Sent;
 }
 
 const RECORD = 'drafts';
@@ -56,11 +66,26 @@ function changed() {
   listeners.forEach((listener) => listener());
 }
 
-/** An upload can end when its farmer has left: then there is nobody to keep it for. */
-export function writeDraft(name: string, draft: Draft): void {
+/**
+ * Changes what is known of a draft. An upload can end when its farmer has left: then there is nobody to
+ * keep it for.
+ */
+export function writeDraft(name: string, part: Partial<Draft>): void {
   if (!name.startsWith(prefixOf(getSession().userId))) return;
-  drafts.set(name, draft);
+  drafts.set(name, { value: undefined, ...drafts.get(name), ...part });
   changed();
+}
+
+/** Notes what is being sent of a draft, and gives what was sent of it before without an answer. */
+export function noteTry<Sent>(name: string, sent: Sent): Try<Sent>[] {
+  const earlier = (drafts.get(name)?.tries ?? []) as Try<Sent>[];
+  if (drafts.has(name)) writeDraft(name, { tries: [...earlier, { at: Date.now(), sent }] });
+  return earlier;
+}
+
+/** The answer has come. */
+export function forgetTries(name: string): void {
+  if (drafts.get(name)?.tries) writeDraft(name, { tries: undefined });
 }
 
 export function dropDraft(name: string): void {

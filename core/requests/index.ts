@@ -1,5 +1,5 @@
 import { deployment } from '@/core/config/deployment';
-import { getSession } from '@/core/state/session';
+import { getSession, isStillHere } from '@/core/state/session';
 
 import { fit, noteSent, type Shape } from './fit';
 import { buildQuery, type QueryValues } from './query';
@@ -205,7 +205,7 @@ export async function request<Reply = unknown>(
   if (answer instanceof Error) throw answer;
   const { response, reply } = answer;
   // Nothing of a farmer may come into the store after she has signed out.
-  if (isForUser && userId && getSession().userId !== userId) {
+  if (isForUser && userId && !isStillHere(userId)) {
     throw new ServiceError('The user has signed out meanwhile', 401);
   }
   if (isWordedRefusal(reply, options)) return reply as Reply;

@@ -34,6 +34,10 @@ export function getSession(): { accessToken: string; userId: string; language: s
   };
 }
 
+/** Whether this farmer still uses the app. Late work of hers isn't for the next one. */
+export const isStillHere = (userId: string | null): boolean =>
+  getSession().userId === (userId ?? '');
+
 /** The tokens held now, for whoever has to keep them out of a text. */
 export function getSecretsInState(): string[] {
   const auth = getAuthSession();

@@ -1,9 +1,7 @@
+import type { Try } from '@/core/drafts';
 import { getSession } from '@/core/state/session';
 
-/*
- * What was sent and got no answer can have been saved all the same. These compare it with what the
- * service has, before it is sent again.
- */
+import { isSame } from './isSame';
 
 /** How far the phone's clock may be from the service's. */
 const CLOCK_DIFFERENCE_MS = 3_600_000;
@@ -16,23 +14,47 @@ export const canBeFrom = (date: string, sentAt: number): boolean =>
 export const listMedia = (media: readonly { mediaUrl?: string }[]): string =>
   media.map(({ mediaUrl }) => mediaUrl).join();
 
+interface Roads<Sent, Found> {
+  /** Reads the newest records of hers. */
+  read: () => Promise<readonly Found[]>;
+  isIt: (found: Found, sent: Sent, sentAt: number) => boolean;
+  create: () => Promise<unknown>;
+  /** Puts her present words in the place of those that have arrived. */
+  correct: (found: Found) => Promise<unknown>;
+}
+
+/**
+ * Sends something new, of which there may have been `earlier` tries without an answer. The service can
+ * have one all the same: then it isn't added again, but corrected if she has changed it since.
+ */
+export async function sendNew<Sent, Found>(
+  content: Sent,
+  earlier: readonly Try<Sent>[],
+  { read, isIt, create, correct }: Roads<Sent, Found>,
+): Promise<void> {
+  // Nothing is read for a first try.
+  const records = earlier.length ? await read() : [];
+  for (const found of records) {
+    const arrived = earlier.find(({ sent, at }) => isIt(found, sent, at));
+    if (!arrived) continue;
+    if (!isSame(arrived.sent, content)) await correct(found);
+    return;
+  }
+  await create();
+}
+
 interface CommentRecord {
   userId: string;
   commentFormat: string;
   commentedAt: string;
 }
 
-/** Whether the service has her comment already. Nothing is read for one that was never `triedAt`. */
-export async function hasCommentArrived(
-  { commentFormat, triedAt }: { commentFormat: string; triedAt?: number },
-  readComments: () => Promise<CommentRecord[]>,
-): Promise<boolean> {
-  if (!triedAt) return false;
-  const { userId } = getSession();
-  return (await readComments()).some(
-    (one) =>
-      one.userId === userId &&
-      one.commentFormat.trim() === commentFormat.trim() &&
-      canBeFrom(one.commentedAt, triedAt),
-  );
-}
+/** Whether this comment of hers is the one that was sent then. */
+export const isSentComment = (
+  { userId, commentFormat, commentedAt }: CommentRecord,
+  sent: string,
+  sentAt: number,
+): boolean =>
+  userId === getSession().userId &&
+  commentFormat.trim() === sent.trim() &&
+  canBeFrom(commentedAt, sentAt);

@@ -1,5 +1,5 @@
 export { isStoreAddress, isWebAddress } from './addresses';
-export { canBeFrom, hasCommentArrived, listMedia } from './arrived';
+export { canBeFrom, isSentComment, listMedia, sendNew } from './arrived';
 export { callSupport } from './callSupport';
 export {
   decodeLink,
@@ -9,6 +9,7 @@ export {
   type DeepLinkUrlParameters,
 } from './links';
 export { drawFirstInsert, getInsertAfterRow } from './inserts';
+export { isSame } from './isSame';
 export { formatFlatListData, type BlankCell } from './lists';
 export {
   forgetOfflineWork,

@@ -1,5 +1,5 @@
 import { ServiceError } from '@/core/requests';
-import { getSession } from '@/core/state/session';
+import { setStoreAccess, type StoreAccess } from '@/core/state';
 import { storage } from '@/platform/storage';
 
 import {
@@ -9,9 +9,10 @@ import {
   type WorkSender,
 } from './offlineWork';
 
-jest.mock('@/core/state/session', () => ({ getSession: jest.fn() }));
 const signIn = (userId: string) =>
-  jest.mocked(getSession).mockReturnValue({ accessToken: 't', userId, language: 'en' });
+  setStoreAccess({
+    getState: () => ({ auth: { accessToken: 't', userId } }),
+  } as unknown as StoreAccess);
 
 const sendWork = (send: WorkSender<string>['send'], rest?: Partial<WorkSender<string>>) =>
   sendOfflineWork('posts', { send, isFinal: () => false, onRefused: () => true, ...rest });

@@ -1,5 +1,5 @@
 import { ServiceError, startAndForget } from '@/core/requests';
-import { getSession } from '@/core/state/session';
+import { getSession, isStillHere } from '@/core/state/session';
 import { storage } from '@/platform/storage';
 import { createQueue } from '@/platform/storage/queue';
 
@@ -136,7 +136,7 @@ async function sendAll<Value>(key: string, sender: WorkSender<Value>) {
     // While an earlier piece was on its way, the user may have done or changed this one.
     const work = (await readOwn()).find((now) => now.id === id);
     // Or she has signed out.
-    if (getSession().userId !== userId) return;
+    if (!isStillHere(userId)) return;
     if (work) await sendOne(key, work, sender);
   }
 }
@@ -167,7 +167,7 @@ async function sendOne<Value>(key: string, work: WaitingWork, sender: WorkSender
     return;
   }
   // What the service says to somebody who has left isn't said of the work.
-  if (getSession().userId !== work.userId) return;
+  if (!isStillHere(work.userId)) return;
 
   const { failures = 0, refusal } = work;
   const failuresNow = failures + Number(isAnswer(error.cause ?? error));

@@ -1,4 +1,4 @@
-import { getSession } from '@/core/state/session';
+import { getSession, isStillHere } from '@/core/state/session';
 import { createQueue } from '@/platform/storage/queue';
 
 const enqueue = createQueue();
@@ -10,7 +10,7 @@ const enqueue = createQueue();
 export function saveInTurn<Result>(save: () => Promise<Result>): Promise<Result> {
   const { userId } = getSession();
   return enqueue(async () => {
-    if (getSession().userId !== userId) throw new Error('The farmer has signed out meanwhile');
+    if (!isStillHere(userId)) throw new Error('The farmer has signed out meanwhile');
     return save();
   });
 }

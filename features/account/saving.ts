@@ -13,6 +13,8 @@ const unsavedFields: (keyof AuthState)[] = [
   'didTryAutoLogin',
   'isFilterApplied',
   'userOnboarded',
+  // They come with the farmer's record: `withOwnRecord` knows by them whether this run has read it.
+  'notifications',
   'referralCampaignDetails',
   'usersReferralRankDetails',
   'homeScreenInitialScrollFlag',

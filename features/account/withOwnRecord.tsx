@@ -10,7 +10,7 @@ import { updateUserDataToStoreApi } from './actions/profile';
 
 /**
  * A screen that edits the farmer's record. The record may not have arrived since the start: opened
- * without it, the screen would save empty fields over hers.
+ * without it, the screen would save empty fields over hers, or those of the last run.
  */
 export function withOwnRecord<Props extends object>(
   Screen: ComponentType<Props>,
@@ -18,7 +18,7 @@ export function withOwnRecord<Props extends object>(
 ) {
   return function OwnRecordScreen(props: Props) {
     const dispatch = useAppDispatch();
-    // The switches for notifications come with the record only.
+    // The switches for notifications come with the record only, and aren't saved.
     const isMissing = useAppSelector(({ auth }) => !auth.notifications);
     const language = useAppSelector(({ auth }) => auth.selectedLanguage);
     const {

@@ -2,7 +2,7 @@ import { appApi } from '@/core/api';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import { fit, request, withFailureText } from '@/core/requests';
-import type { RootState } from '@/core/state';
+import type { AppThunk, RootState } from '@/core/state';
 
 import { addListOfAddress, addShippingAddress } from './actionTypes';
 import { getUserShippingAddress, isHeld } from './selectors';
@@ -16,13 +16,13 @@ const typedFields = ['lastName', 'phone', 'zip', 'address1', 'address2', 'city']
 const toTypedText = (address: UserAddress) =>
   JSON.stringify(typedFields.map((field) => String(address[field] ?? '').trim()));
 
-/** The service's own record of an address that she has typed. */
+/** The service's own record of an address that she has typed, in one of these wordings. */
 export const findSaved = (
   addresses: readonly UserAddress[] | undefined,
-  typed: UserAddress,
+  ...typed: UserAddress[]
 ): UserAddress | undefined => {
-  const text = toTypedText(typed);
-  return addresses?.find((address) => toTypedText(address) === text);
+  const texts = typed.map(toTypedText);
+  return addresses?.find((address) => texts.includes(toTypedText(address)));
 };
 
 /** The farmer's delivery addresses. Once one has changed, what a screen holds of them is read again. */
@@ -78,6 +78,19 @@ export const {
   useUpdateUserAddressPutMutation,
   useDeleteUserAddressPutMutation,
 } = addressApiSlice;
+
+/** Her addresses as the service has them at this moment. */
+export const readAddresses =
+  (userId: string): AppThunk<Promise<UserAddress[]>> =>
+  (dispatch) =>
+    withFailureText('errorsomeoccured', () =>
+      dispatch(
+        addressApiSlice.endpoints.getUserAddress.initiate(
+          { userId },
+          { forceRefetch: true, subscribe: false },
+        ),
+      ).unwrap(),
+    );
 
 /** Finds the state and the city of a pincode. */
 export const getAddressByPincodeApi = (

@@ -1,4 +1,3 @@
-import type { FormState } from '@/components';
 import type { StringKey } from '@/core/strings';
 
 import type { UserAddress } from './types';
@@ -26,7 +25,9 @@ const toText = (value: unknown) => String(value ?? '');
 export const getAddressee = ({ firstName, lastName }: UserAddress): string =>
   firstName ? `${firstName} ${lastName ?? ''}` : (lastName ?? '');
 
-export interface AddressForm extends FormState<AddressField> {
+export interface AddressForm {
+  inputValues: AddressValues;
+  inputValidites: Record<AddressField, boolean>;
   /** What she has ticked; the first address is the default one anyway. */
   isDefault: boolean;
 }
@@ -55,7 +56,6 @@ export const startAddressForm = (edited?: UserAddress): AddressForm => ({
     address1: false,
     address2: true,
   },
-  formIsValid: false,
   isDefault: !!edited?.isDefault,
 });
 

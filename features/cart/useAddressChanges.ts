@@ -18,7 +18,7 @@ export function useAddressChanges() {
   const dispatch = useAppDispatch();
   const [sendDeletion] = useDeleteUserAddressPutMutation();
   const [sendUpdate] = useUpdateUserAddressPutMutation();
-  const [isBusy, runOnce] = useOneAtATime();
+  const [isBusy, changeOnce] = useOneAtATime();
   const [chosen, setChosen] = useState<UserAddress>();
 
   /** Resolves to whether the service has done it, and tells the farmer. */
@@ -35,7 +35,7 @@ export function useAddressChanges() {
   };
 
   const deleteUserAddress = () =>
-    runOnce(async () => {
+    changeOnce(async () => {
       const body = { id: chosen?.id };
       setChosen(undefined);
       if (!body.id) return;
@@ -47,7 +47,7 @@ export function useAddressChanges() {
     });
 
   const updateToDefaultAddress = (address: UserAddress) =>
-    runOnce(async () => {
+    changeOnce(async () => {
       const body = { ...address, isDefaultAddressUpdated: true, isDefault: true };
       const isDone = await change(
         sendUpdate(body).unwrap(),

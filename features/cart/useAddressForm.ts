@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { FORM_INPUT_UPDATE, formReducer, useDraft } from '@/components';
+import { useDraft } from '@/components';
 import { useAppSelector } from '@/core/state';
 import { showToaster } from '@/core/toasts';
 import { selectAdditionalSetting } from '@/features/account';
@@ -16,8 +16,8 @@ const selectProvinces = selectAdditionalSetting('provinces');
 /** The fields of the address form. A whole pincode fills in the state and the city. */
 export function useAddressForm(edited?: UserAddress) {
   const provinces = useAppSelector(selectProvinces);
-  const draftKey = `address ${edited?.id ?? ''}`;
-  const [form, change, forget] = useDraft(draftKey, () => startAddressForm(edited));
+  const draftKey = edited ? `change of address ${edited.id}` : 'address ';
+  const [form, change, forget] = useDraft(draftKey, startAddressForm(edited));
   /** Off while the state is the pincode's own. */
   const [canPickState, setCanPickState] = useState(true);
   const values = useLatest(form.inputValues);
@@ -27,7 +27,8 @@ export function useAddressForm(edited?: UserAddress) {
   const set = (input: AddressField, value: string, isValid: boolean) =>
     change((held) => ({
       ...held,
-      ...formReducer(held, { type: FORM_INPUT_UPDATE, input, value, isValid }),
+      inputValues: { ...held.inputValues, [input]: value },
+      inputValidites: { ...held.inputValidites, [input]: isValid },
     }));
   const setIsDefault = (isDefault: boolean) => change((held) => ({ ...held, isDefault }));
 

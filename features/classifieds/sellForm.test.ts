@@ -1,4 +1,4 @@
-import { changeField, emptyDraft, getRemovedMedia, getSellForm, getSellRefusal } from './sellForm';
+import { changeField, getRemovedMedia, getSellForm, getSellRefusal, startDraft } from './sellForm';
 import { placeAt } from './shapes';
 import type { AdData, AdDraft, AdFieldMetadata, AdMedia } from './types';
 
@@ -25,6 +25,7 @@ const definitions = [
   definition('map', { fieldType: 'map' }),
   definition('colour', { fieldType: 'dropdown', required: true }),
 ];
+const emptyDraft = startDraft(null);
 const place = placeAt(17.8, 79.8, { displayName: 'Nekkonda, Warangal' });
 const valuesOf = ({ additionalInfo }: ReturnType<typeof getSellForm>) =>
   Object.fromEntries(additionalInfo.map(({ key, selectedValue }) => [key, selectedValue]));
@@ -72,18 +73,18 @@ test('nothing that arrives late replaces what the seller did', () => {
   expect(edit).toMatchObject(hers);
   expect(valuesOf(edit)).toEqual({ Cost: '9', addressDetails: 'Behind the temple' });
   // The place of a new ad is none of an edited one's.
-  expect(getSellForm(emptyDraft, { adData, definitions, place }).address).toBe('Wyra');
+  expect(getSellForm(startDraft(adData), { adData, definitions, place }).address).toBe('Wyra');
 });
 
 test.each<[string, AdDraft, number, string | undefined]>([
   ['media come first', emptyDraft, 0, 'warningonemediafile'],
   [
     'blanks are no description',
-    { fields: {}, title: '  ', media: [photo] },
+    { ...emptyDraft, title: '  ', media: [photo] },
     0,
     'warningwhatselling',
   ],
-  ['an untouched price is missing', { fields: {}, title: 'Ox' }, 1, 'warningallfieldmandatory'],
+  ['an untouched price is missing', { ...emptyDraft, title: 'Ox' }, 1, 'warningallfieldmandatory'],
   ['all there', { ...changeField(emptyDraft, 'cost', '1'), title: 'Ox' }, 1, undefined],
 ])('refuses in order: %s', (_name, draft, waiting, refusal) => {
   const form = getSellForm(draft, { adData: null, definitions, place });

@@ -9,8 +9,8 @@ import type {
 } from './types';
 
 /*
- * The sell form keeps only what the seller did. Everything that it shows and sends is worked out from
- * that, the edited ad, the definitions and the place, so whatever arrives late changes nothing of hers.
+ * What the sell form shows and sends is worked out from its draft, the definitions and the place, so
+ * whatever arrives late changes nothing of the seller's.
  */
 
 /** What the form is opened with and what it has learnt since. */
@@ -53,6 +53,20 @@ function getEntries({ fields }: AdDraft, { adData, definitions, place }: SellFor
   });
 }
 
+/** The draft of a new ad, or the edited one as the seller finds it. */
+export const startDraft = (adData: AdData | null): AdDraft => ({
+  title: adData?.title ?? '',
+  dontDisturb: adData?.dontDisturb ?? false,
+  media: adData?.media ?? [],
+  waitingFiles: [],
+  fields: Object.fromEntries(
+    (adData?.additionalInfo ?? []).map(({ key, value, selectedValue }) => [
+      toKey(key),
+      { value, selectedValue },
+    ]),
+  ),
+});
+
 /** The form as it stands. */
 export function getSellForm(draft: AdDraft, sources: SellFormSources) {
   const { adData, definitions, place } = sources;
@@ -65,15 +79,17 @@ export function getSellForm(draft: AdDraft, sources: SellFormSources) {
       definition.fieldType === 'dropdown' ? getShownOption(definition, entry.value) : undefined;
     return [{ definition, entry, value: option ? option.id : entry.value, option }];
   });
+  const { title, dontDisturb, media, fields } = draft;
+  const begun = startDraft(adData).fields;
+  const findTyped = (key: string) =>
+    fields[key]?.value === begun[key]?.value ? undefined : fields[key]?.value;
   return {
-    title: draft.title ?? adData?.title ?? '',
-    dontDisturb: draft.dontDisturb ?? adData?.dontDisturb ?? false,
-    media: draft.media ?? adData?.media ?? [],
-    price: draft.fields[priceKey]?.value ?? adData?.price ?? '',
+    title,
+    dontDisturb,
+    media,
+    price: findTyped(priceKey) ?? adData?.price ?? '',
     address:
-      draft.fields[addressKey]?.value ??
-      (adData ? adData.contactDetails.address : place?.displayName) ??
-      '',
+      findTyped(addressKey) ?? (adData ? adData.contactDetails.address : place?.displayName) ?? '',
     shownFields,
     /** As it is sent: what a list shows counts as chosen. */
     additionalInfo: entries.map((entry): AdInfoField => {
@@ -112,15 +128,8 @@ const shortTitle = 15;
 /** A few words only: the seller is asked whether to tell more. */
 export const isShortTitle = ({ title }: SellForm) => title.length <= shortTitle;
 
-/** What the edited ad showed and the sent one doesn't: to be deleted once the update is through. */
+/** What the edited ad shows and the sent one doesn't: the seller has taken it out. */
 export const getRemovedMedia = (adData: AdData, sent: readonly AdMedia[]): string[] =>
   adData.media
     .map(({ mediaUrl }) => mediaUrl)
     .filter((url) => !sent.some(({ mediaUrl }) => mediaUrl === url));
-
-export const emptyDraft: AdDraft = { fields: {} };
-
-export const isEmptyDraft = ({ fields, waitingFiles = [], ...own }: AdDraft): boolean =>
-  !Object.keys(fields).length &&
-  !waitingFiles.length &&
-  Object.values(own).every((value) => value === undefined);

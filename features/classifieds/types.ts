@@ -153,20 +153,15 @@ export type TabContext = Extract<ListContext, 'ALL_ADS' | 'SAVED_ADS' | 'MY_ADS'
 /** What the seller changes of a field: its value, and the title of an option that she chose. */
 export type FieldChange = Pick<AdInfoField, 'value' | 'selectedValue'>;
 
-/**
- * An ad that is being written: only what the seller did herself. The form lays it over the edited
- * ad and the definitions, whenever those arrive.
- */
+/** An ad that is being written. */
 export interface AdDraft {
-  title?: string;
-  dontDisturb?: boolean;
-  media?: AdMedia[];
+  title: string;
+  dontDisturb: boolean;
+  media: AdMedia[];
   /** Photos and videos that are still to be uploaded. */
-  waitingFiles?: FileData[];
-  /** By field key in lower case. */
+  waitingFiles: readonly FileData[];
+  /** By field key in lower case: all of a changed ad, of a new one those that the seller has filled in. */
   fields: Record<string, FieldChange>;
-  /** It has been sent, and the answer may have been lost. */
-  wasSent?: boolean;
 }
 
 export interface RavkoBazaarState {

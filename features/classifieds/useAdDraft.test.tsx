@@ -56,5 +56,5 @@ test('a form left during an upload and opened again gets the photo and keeps wha
   act(() => result.current.forget());
   // Drawn while the form closes, it is gone for the next one.
   expect(result.current.draft.title).toBe('Tractor');
-  expect(open().result.current.draft).toEqual({ fields: {} });
+  expect(open().result.current.draft).toMatchObject({ title: '', media: [] });
 });

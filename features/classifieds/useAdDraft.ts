@@ -1,16 +1,15 @@
 import { useState } from 'react';
 
 import { runOnce, useDraft, type FileData } from '@/components';
-import { nameDraft, readDraft } from '@/core/drafts';
 import { startAndForget } from '@/core/requests';
 import { getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
-import { keepPickedFile } from '@/core/utils';
+import { isSame, keepPickedFile } from '@/core/utils';
 import { files } from '@/platform/files';
 
 import { deleteAdImageApi, uploadAdImageFileDataApi } from './actions/ads';
-import { emptyDraft, isEmptyDraft } from './sellForm';
+import { startDraft } from './sellForm';
 import type { AdData, AdDraft } from './types';
 
 /**
@@ -18,29 +17,19 @@ import type { AdData, AdDraft } from './types';
  * goes back: the form opens with it the next time. Uploads that end later find it there too.
  */
 export function useAdDraft(form: string, adData: AdData | null) {
-  const [draft, setDraft, forget] = useDraft(form, emptyDraft, { staysAtBack: true });
-  const name = nameDraft(form);
-  /** Also for work that goes on when the form is closed. */
-  const getDraft = () => (readDraft(name)?.value ?? emptyDraft) as AdDraft;
-  const [wasKept, setWasKept] = useState(draft !== emptyDraft);
-
-  const change = (update: (held: AdDraft) => AdDraft) =>
-    setDraft((held) => {
-      const next = update(held);
-      return isEmptyDraft(next) ? emptyDraft : next;
-    });
-
-  const shownMedia = (held: AdDraft) => held.media ?? adData?.media ?? [];
+  const start = startDraft(adData);
+  const [draft, change, forget, getDraft] = useDraft(form, start, { staysAtBack: true });
+  const [wasKept, setWasKept] = useState(() => !isSame(draft, start));
 
   const isPosted = (mediaUrl: string) =>
     !!adData?.media.some((media) => media.mediaUrl === mediaUrl);
   const isWaiting = ({ filePath }: FileData) =>
-    !!getDraft().waitingFiles?.some((file) => file.filePath === filePath);
+    getDraft().waitingFiles.some((file) => file.filePath === filePath);
 
   const removeWaiting = (file: FileData) => {
     change((held) => ({
       ...held,
-      waitingFiles: held.waitingFiles?.filter(({ filePath }) => filePath !== file.filePath),
+      waitingFiles: held.waitingFiles.filter(({ filePath }) => filePath !== file.filePath),
     }));
     // An upload can end when she has been signed out: then the draft goes on as it was.
     if (!isWaiting(file)) startAndForget(files.deleteFile(file.filePath));
@@ -58,7 +47,7 @@ export function useAdDraft(form: string, adData: AdData | null) {
         startAndForget(deleteAdImageApi(stored.mediaUrl, accessToken));
         return;
       }
-      change((held) => ({ ...held, media: [...shownMedia(held), stored] }));
+      change((held) => ({ ...held, media: [...held.media, stored] }));
       removeWaiting(file);
     });
   const tryUpload = (file: FileData) =>
@@ -68,14 +57,14 @@ export function useAdDraft(form: string, adData: AdData | null) {
 
   const addFile = async (picked: FileData) => {
     const file = await keepPickedFile(picked).catch(() => picked);
-    change((held) => ({ ...held, waitingFiles: [...(held.waitingFiles ?? []), file] }));
+    change((held) => ({ ...held, waitingFiles: [...held.waitingFiles, file] }));
     tryUpload(file);
   };
 
   /** Uploads all that still waits, and resolves to the draft as it is then. */
   const finishUploads = async (): Promise<AdDraft> => {
     // One that is picked meanwhile goes along.
-    for (let file; (file = getDraft().waitingFiles?.[0]);) await upload(file);
+    for (let file; (file = getDraft().waitingFiles[0]);) await upload(file);
     return getDraft();
   };
 
@@ -84,25 +73,25 @@ export function useAdDraft(form: string, adData: AdData | null) {
     if (!isPosted(mediaUrl)) await deleteAdImageApi(mediaUrl, getSession().accessToken);
     change((held) => ({
       ...held,
-      media: shownMedia(held).filter((media) => media.mediaUrl !== mediaUrl),
+      media: held.media.filter((media) => media.mediaUrl !== mediaUrl),
     }));
   };
 
   const startAfresh = () => {
-    const { media = [], waitingFiles = [] } = getDraft();
+    const { media, waitingFiles } = getDraft();
     for (const { mediaUrl } of media) {
       if (!isPosted(mediaUrl)) {
         startAndForget(deleteAdImageApi(mediaUrl, getSession().accessToken));
       }
     }
     waitingFiles.forEach(removeWaiting);
-    change(() => emptyDraft);
+    change(start);
     setWasKept(false);
   };
 
   return {
     draft,
-    isRestored: wasKept && draft !== emptyDraft,
+    isRestored: wasKept && !isSame(draft, start),
     change,
     forget,
     startAfresh,

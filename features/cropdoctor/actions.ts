@@ -12,7 +12,7 @@ import {
   withFailureText,
 } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
-import { getSession } from '@/core/state/session';
+import { getSession, isStillHere } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { diseaseShape, type DiesaseInfo } from '@/features/advisory';
 
@@ -62,7 +62,7 @@ export const diagnoseCropApi =
         PATIENCE_MS,
       );
       forgetPhoto(photo, farmer);
-      if (getSession().userId !== farmer.userId) return;
+      if (!isStillHere(farmer.userId)) return;
       const uploadImageData = { fileData: photo, latitude: lat, longitude: lon };
       dispatch(
         isNewest()

@@ -1,12 +1,11 @@
 import { ServiceError } from '@/core/requests';
-import { setStoreAccess } from '@/core/state';
+import { setStoreAccess, type StoreAccess } from '@/core/state';
 import { getSession } from '@/core/state/session';
 
 import { diagnosePhoto } from './diagnosePhoto';
 import type { DiagnoseCropData } from './types';
 import { forgetPhoto, keepPhoto, leavePhoto, replayOfflineDiagnosis } from './waitingPhotos';
 
-jest.mock('@/core/state/session', () => ({ getSession: jest.fn() }));
 jest.mock('@/core/errors', () => ({ recordErrorHandler: jest.fn() }));
 jest.mock('./diagnosePhoto', () => ({ diagnosePhoto: jest.fn() }));
 jest.mock('@/platform/files', () => {
@@ -21,10 +20,12 @@ jest.mock('@/platform/files', () => {
 });
 
 const dispatch = jest.fn();
-setStoreAccess({ getState: () => undefined as never, dispatch });
 const send = jest.mocked(diagnosePhoto);
 const signIn = (userId: string) =>
-  jest.mocked(getSession).mockReturnValue({ accessToken: 't', userId, language: 'en' });
+  setStoreAccess({
+    getState: () => ({ auth: { accessToken: 't', userId } }),
+    dispatch,
+  } as unknown as StoreAccess);
 const photo = (name: string) => ({
   fileData: { fileName: name, fileType: 'image/jpeg', filePath: `file:///cache/${name}` },
   lat: 17.2,
@@ -93,15 +94,17 @@ test("a photo stays its farmer's after she has signed out", async () => {
 
 test('a photo that is answered while its farmer signs out is not sent again', async () => {
   send.mockReset().mockImplementation(jest.requireActual('./diagnosePhoto').diagnosePhoto);
-  const service = jest.fn(async () => {
+  const diagnosed = jest.fn();
+  const service = async (address: string) => {
+    if (address.includes('diagnose-crop')) diagnosed();
     signIn('');
     return { ok: true, status: 200, json: async () => ({ cropDoctorId: 'r1' }) };
-  });
+  };
   globalThis.fetch = service as never;
   signIn('asha');
   await leave('leaving.jpg');
   await replayOfflineDiagnosis();
   signIn('asha');
   await replayOfflineDiagnosis();
-  expect(service).toHaveBeenCalledTimes(1);
+  expect(diagnosed).toHaveBeenCalledTimes(1);
 });

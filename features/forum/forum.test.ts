@@ -159,32 +159,40 @@ test('what is asked without a network is sent once, as it was submitted last, an
   expect(await storage.getJson('createPostData')).toBeNull();
 });
 
-test('a question whose answer was lost is not asked again, another one in the same words is', async () => {
+test('a question whose answer was lost is corrected, not asked again, another one in the same words is asked', async () => {
   const { dispatch } = start();
   dispatch({ type: 'AUTHENTICATE', payload: { userId: 'asha', languageCode: 'en' } });
-  const posts: object[] = [];
+  const posts: { id: string; title: string }[] = [];
   const take = ({ body }: RequestInit) => {
     const { medias, postContext, ...post } = JSON.parse(body as string);
     const crops = [{ id: postContext.cropId }];
-    posts.unshift({ ...post, media: medias, crops, postedAt: new Date().toISOString() });
+    const id = `post ${posts.length}`;
+    posts.unshift({ ...post, id, media: medias, crops, postedAt: new Date().toISOString() });
     if (posts.length === 1) throw new TypeError('Failed to fetch');
     return {};
   };
-  const asked = serve({
+  serve({
     'get-posts': () => posts,
     'create-post': take,
-    'create-offline-post': take,
+    'update-post': ({ body }) => {
+      const { id, title } = JSON.parse(body as string);
+      posts.find((post) => post.id === id)!.title = title;
+      return {};
+    },
   });
-  const photo = (name: string): QuestionMedia => ({ mediaUrl: name, mediaType: 'image' });
-  const ask = (id: string, name: string) =>
-    dispatch(createPostApi({ ...question, id, postMedia: [photo(name)] }));
-  await expect(ask('x', 'posts/leaf.jpg')).rejects.toThrow();
-  await ask('y', 'posts/root.jpg');
+  const composer = nameDraft('question Community');
+  const written = () => readDraft(composer)?.value as typeof question;
+  writeDraft(composer, { value: question });
+  await expect(dispatch(createPostApi(question))).rejects.toThrow();
+  // As the composer keeps it over the end of the app.
+  const kept = JSON.parse(JSON.stringify(written()));
+  await dispatch(createPostApi({ ...kept, postTitle: 'Curled leaves of cotton' }));
+  expect(posts.map(({ title }) => title)).toEqual(['Curled leaves of cotton']);
+  expect(written()).toBeUndefined();
+
+  await dispatch(createPostApi({ ...question, id: 'y', postTitle: 'Curled leaves of cotton' }));
+  expect(posts).toHaveLength(2);
   await replayOfflinePost();
-  expect(asked.map(({ medias }) => medias[0]?.mediaUrl)).toEqual([
-    'posts/leaf.jpg',
-    'posts/root.jpg',
-  ]);
   expect(await storage.getJson('createPostData')).toBeNull();
 });
 

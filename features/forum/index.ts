@@ -42,7 +42,6 @@ export {
   updatePostLevelSolvedApi,
   updatePostVoteApi,
   updateViewedUsersApi,
-  type Question,
   type ReportableList,
   type VoteContext,
 } from './actions/writing';

@@ -1,4 +1,5 @@
 import type { MediaItem } from '@/components/media/types';
+import type { Try } from '@/core/drafts';
 import type { UploadFile } from '@/core/requests';
 import type { CatalogueCrop } from '@/components/crops/CropTile';
 import type { Farmer } from '@/features/account';
@@ -61,6 +62,15 @@ export interface QuestionMedia extends MediaItem {
   fileData?: UploadFile;
 }
 
+/** What a question says, as it is sent. */
+export interface Question {
+  title: string;
+  description: string;
+  cropId: string;
+  media: MediaItem[];
+  cropName: string;
+}
+
 /** A question that isn't asked yet, as its composer keeps it. */
 export interface WrittenQuestion {
   /** Its own from the first letter on, however often it is changed and submitted. */
@@ -71,8 +81,8 @@ export interface WrittenQuestion {
   cropName?: string;
   postMedia: readonly QuestionMedia[];
   cropDocResultId?: string;
-  /** When it was first submitted: the service can have it although no answer came. */
-  submittedAt?: number;
+  /** As it was sent before: the service can have it although no answer came. */
+  tries?: Try<Question>[];
   /** Submitted, and not answered yet. What was changed since isn't sent until it is submitted again. */
   state?: 'waiting' | 'changed' | 'begunAnew';
 }

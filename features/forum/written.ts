@@ -20,9 +20,9 @@ export const draftKey = ({
   postData,
   cropDoctorResultId,
 }: ComposerParams): string =>
-  ['question', navigatedFrom, postEditFlag ? postData?.id : cropDoctorResultId]
-    .filter(Boolean)
-    .join(' ');
+  postEditFlag
+    ? `change of question ${postData?.id}`
+    : ['question', navigatedFrom, cropDoctorResultId].filter(Boolean).join(' ');
 
 const nothing: WrittenQuestion = { postTitle: '', postDescription: '', postMedia: [] };
 
@@ -35,7 +35,8 @@ const withFile = (item: MediaItem): QuestionMedia =>
       }
     : item;
 
-export function beginQuestion({
+/** The composer as it opens. */
+export function startQuestion({
   navigatedFrom,
   postData,
   cropDoctorResultId,

@@ -5,7 +5,7 @@ import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
 import { getStoreState, useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
-import { getSession } from '@/core/state/session';
+import { getSession, isStillHere } from '@/core/state/session';
 import { showFailure } from '@/core/toasts';
 import {
   getAppFarmerTypeApi,
@@ -35,7 +35,7 @@ const useLoad = () => {
       const { userId } = getSession();
       return dispatch(load).catch((error) => {
         // After she has signed out it is nobody's news.
-        if (getSession().userId === userId) showFailure(error);
+        if (isStillHere(userId)) showFailure(error);
       });
     },
     [dispatch],

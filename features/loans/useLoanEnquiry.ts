@@ -1,14 +1,13 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import {
   FORM_INPUT_UPDATE,
   formReducer,
-  runOnce,
   useDraft,
-  useIsRunning,
-  useOneAtATime,
   useRead,
+  useSending,
   type FormState,
 } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
@@ -90,7 +89,7 @@ export function useLoanEnquiry<Own extends string>(loanForm: LoanForm<Own>) {
   const key = `loan ${prodDetails.navigateTo}`;
   const [{ form, lookup }, change, forget] = useDraft<LoanDraft<Field>>(
     key,
-    () => ({ form: toFormState({ ...getPerson(), ...ownFields } as Record<Field, string>) }),
+    { form: toFormState({ ...getPerson(), ...ownFields } as Record<Field, string>) },
     { isPrivate: true },
   );
   const { inputValues: values, inputValidites: validities, formIsValid } = form;
@@ -99,9 +98,13 @@ export function useLoanEnquiry<Own extends string>(loanForm: LoanForm<Own>) {
     ConsentRequestedProducts: false,
   });
   const [successText, setSuccessText] = useState('');
-  const [, sendOnce] = useOneAtATime();
-  /** Also when a form that a push has closed has sent it. */
-  const isSending = useIsRunning(key);
+  const { isFocused } = useNavigation();
+  const [isSending, sendOnce] = useSending(key, (text: string) => {
+    forget();
+    setSuccessText(text);
+    // Who has left the form meanwhile would otherwise ask for the loan again.
+    if (!isFocused()) showToaster(text, 'EXTRATOOLONG', 'TOP', 'SUCCESS');
+  });
   const isConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
 
   const setField = (input: Field, value: string, isValid = value !== '') =>
@@ -156,40 +159,30 @@ export function useLoanEnquiry<Own extends string>(loanForm: LoanForm<Own>) {
       if (field) setField(field, values[field], false);
       return;
     }
-    void sendOnce(async (signal) => {
-      const auth = getStoreState()?.auth;
-      const isOnline = Boolean(auth?.isConnectedToNetwork);
-      if (isOnline || logsOffline) {
-        log('zozoz_loan_submit', {
-          firstName: values.firstName,
-          lastName: values.lastName,
-          mobileNumber: values.mobileNo,
-          pinCode,
-          loanAmount,
+    const auth = getStoreState()?.auth;
+    const isOnline = Boolean(auth?.isConnectedToNetwork);
+    if (isOnline || logsOffline) {
+      log('zozoz_loan_submit', {
+        firstName: values.firstName,
+        lastName: values.lastName,
+        mobileNumber: values.mobileNo,
+        pinCode,
+        loanAmount,
+      });
+    }
+    if (!isOnline) {
+      showToaster('Please check your Internet', 'LONG', 'TOP', 'ERROR');
+      return;
+    }
+    void sendOnce(async () => {
+      const outcome = await send(auth?.accessToken ?? '', auth?.userId ?? '')
+        .then(readLeadReply)
+        .catch((cause) => {
+          recordErrorHandler(cause, name);
+          throw new Error('Something went wrong !! Unable to submit the details.', { cause });
         });
-      }
-      if (!isOnline) {
-        showToaster('Please check your Internet', 'LONG', 'TOP', 'ERROR');
-        return;
-      }
-      try {
-        const outcome = await runOnce(key, async () =>
-          readLeadReply(await send(auth?.accessToken ?? '', auth?.userId ?? '')),
-        );
-        if (!outcome.isCreated) {
-          showToaster(outcome.refusal, 'LONG', 'TOP', 'ERROR');
-          return;
-        }
-        const text = toSuccessText(outcome.reference);
-        forget();
-        // Who has left the form meanwhile would otherwise ask for the loan again.
-        if (signal.aborted) showToaster(text, 'EXTRATOOLONG', 'TOP', 'SUCCESS');
-        else setSuccessText(text);
-      } catch (error) {
-        recordErrorHandler(error, name);
-        const text = 'Something went wrong !! Unable to submit the details.';
-        showToaster(text, 'LONG', 'TOP', 'ERROR');
-      }
+      if (!outcome.isCreated) throw new Error(outcome.refusal);
+      return toSuccessText(outcome.reference);
     });
   };
 

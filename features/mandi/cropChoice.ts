@@ -1,20 +1,11 @@
-import { applyChanges, type Change } from './choice';
 import type { MandiCrop, MandiCropCategory, PricedCrop, SelectedMandiCrop } from './types';
 
-export const getCropId = ({ id }: MandiCrop) => id;
-
-/** The crops chosen now: the saved ones, found in the catalogue by their codes, and the farmer's changes. */
-export function getChosenCrops(
-  categories: MandiCropCategory[],
-  savedCodes: string[],
-  changes: readonly Change<MandiCrop>[],
-): MandiCrop[] {
-  const isSaved = ({ cropCode }: MandiCrop) => savedCodes.includes(cropCode);
-  // A crop can stand under several types.
+/** The saved crops, found in the catalogue by their codes. One can stand under several types there. */
+export function getSavedCrops(categories: MandiCropCategory[], savedCodes: string[]): MandiCrop[] {
   const catalogue = new Map(
     categories.flatMap(({ plants }) => plants).map((crop) => [crop.id, crop]),
   );
-  return applyChanges([...catalogue.values()].filter(isSaved), changes, getCropId);
+  return [...catalogue.values()].filter(({ cropCode }) => savedCodes.includes(cropCode));
 }
 
 /** Finds a crop by its code, for one that has no price to tell of it. */

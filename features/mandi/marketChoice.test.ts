@@ -1,5 +1,4 @@
-import { applyChanges } from './choice';
-import { getMarketName, getMarketsOnce } from './marketChoice';
+import { getMarketsOnce } from './marketChoice';
 import type { MandiPrice } from './types';
 
 const market = (name: string, district: string) =>
@@ -8,10 +7,5 @@ const market = (name: string, district: string) =>
 test('markets of one name are one choice', () => {
   const wyra = market('Wyra', 'Khammam');
   const kodad = market('Kodad', 'Suryapet');
-  const otherWyra = market('Wyra', 'Warangal');
-
-  const held = getMarketsOnce([wyra, kodad, otherWyra]);
-  expect(held).toEqual([wyra, kodad]);
-  const taken = applyChanges(held, [{ item: otherWyra, isChosen: false }], getMarketName);
-  expect(taken).toEqual([kodad]);
+  expect(getMarketsOnce([wyra, kodad, market('Wyra', 'Warangal')])).toEqual([wyra, kodad]);
 });

@@ -2,6 +2,7 @@ import type { GeoPoint } from '@/core/calls';
 import { apiEndpoints } from '@/core/endpoints';
 import { request, startAndForget, withFailureText, type UploadFile } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
+import { isStillHere } from '@/core/state/session';
 import { LANGUAGE_CHANGED } from '@/core/state/userData';
 
 import {
@@ -107,7 +108,7 @@ export const updateUserNameApi =
         });
         if (!reply?.firstName) throw new Error('The reply holds no name');
         // The call speaks for the app, so it goes on when the farmer signs out meanwhile.
-        if (getState().auth.userId !== userId) return;
+        if (!isStillHere(userId)) return;
         dispatch(UPDATE_USER_NAME({ userName: reply.firstName }));
       }),
     );

@@ -38,11 +38,11 @@ const animateLeaving = () =>
 export const FarmerCard = memo(function FarmerCard({ farmerData, farmerTypes }: FarmerCardProps) {
   const { id, firstName, lastName, profilePic, userType, badgesData, place } = farmerData;
   const dispatch = useAppDispatch();
-  const [isBusy, runOnce] = useOneAtATime();
+  const [isBusy, followOnce] = useOneAtATime();
   const name = getUserFullname(firstName, lastName);
 
   const follow = () =>
-    runOnce(async () => {
+    followOnce(async () => {
       await dispatch(updateUserFollowingFromFellowFarmersApi(id));
       animateLeaving();
     });

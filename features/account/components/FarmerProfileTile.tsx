@@ -25,7 +25,7 @@ export const FarmerProfileTile = memo(function FarmerProfileTile({
   useLanguage();
   const dispatch = useAppDispatch();
   const isFollowed = useAppSelector(({ auth }) => auth.following.includes(id));
-  const [isBusy, runOnce] = useOneAtATime();
+  const [isBusy, followOnce] = useOneAtATime();
   const state = detailedLocationInfo?.state;
   const label = isFollowed ? appStrings.following : appStrings.follow;
 
@@ -38,7 +38,7 @@ export const FarmerProfileTile = memo(function FarmerProfileTile({
         {!!state && <Text style={[globalStyles.defaultSmallText, styles.detail]}>{state}</Text>}
       </PersonSummary>
       <Touchable
-        onPress={() => runOnce(() => dispatch(updateUserFollowApi(id, !isFollowed)))}
+        onPress={() => followOnce(() => dispatch(updateUserFollowApi(id, !isFollowed)))}
         disabled={isBusy}
         testID="follow"
         accessibilityLabel="follow"

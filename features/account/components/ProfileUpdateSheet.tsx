@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { BottomSheet, IconButton, useSending, ZUDFilterButtons } from '@/components';
+import { BottomSheet, FormFields, IconButton, useSending, ZUDFilterButtons } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -40,7 +40,7 @@ export function ProfileUpdateSheet({
     forget,
     isUploading,
     uploadUserProfilePicHandler,
-  } = useProfileDraft('profile sheet');
+  } = useProfileDraft('quick profile');
   const isBrand = useAppSelector(selectIsBrand);
 
   const name = getUserFullname(profile.firstName, profile.lastName);
@@ -56,7 +56,7 @@ export function ProfileUpdateSheet({
     forget();
     setShowModal(false);
   };
-  const [isSaving, saveOnce] = useSending('profile sheet', () => {
+  const [isSaving, saveOnce] = useSending('quick profile', () => {
     close();
     reloadUserPosts();
   });
@@ -108,10 +108,12 @@ export function ProfileUpdateSheet({
             onPress={uploadUserProfilePicHandler}
           />
         </View>
-        <NameBox value={name} onChange={changeName} />
-        {!isBrand && (
-          <UserTypes selected={profile.userType} onSelect={(userType) => change({ userType })} />
-        )}
+        <FormFields isSending={isSaving} style={styles.fields}>
+          <NameBox value={name} onChange={changeName} />
+          {!isBrand && (
+            <UserTypes selected={profile.userType} onSelect={(userType) => change({ userType })} />
+          )}
+        </FormFields>
         <OwnPosition />
       </ScrollView>
       <View style={styles.foot}>
@@ -144,6 +146,7 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { gap: 15, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 10 },
+  fields: { gap: 15 },
   picture: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   foot: { paddingHorizontal: 20, paddingBottom: 8 },
 });

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { showCropLimit, useDraft } from '@/components';
@@ -10,12 +10,7 @@ import { showToaster } from '@/core/toasts';
 import { systemAlert } from '@/platform/alert';
 import { useLatest } from '@/platform/useLatest';
 
-import {
-  changeCropChoice,
-  getVisibleGroups,
-  startCropChoice,
-  type CropChange,
-} from '../cropChoice';
+import { getVisibleGroups, noSearch } from '../cropChoice';
 import type { Crop } from '../types';
 
 function orReport<Arguments extends unknown[]>(name: string, work: (...args: Arguments) => void) {
@@ -33,44 +28,42 @@ export function useCropChoice() {
   const savedCrops = useAppSelector(({ auth }) => auth.selectedCrops);
   const catalogue = useAppSelector(({ cropAdvisory }) => cropAdvisory.crops);
   const maxCropCount = useAppSelector(({ auth }) => auth.appSettings.maxCropCount ?? 8);
-  const [choice, setChoice, forget] = useDraft('crops', () => startCropChoice(savedCrops));
-  const change = useCallback(
-    (what: CropChange) => setChoice((held) => changeCropChoice(held, what)),
-    [setChoice],
+  const [crops, setCrops, forget] = useDraft('chosen crops', savedCrops);
+  const [search, setSearch] = useState(noSearch);
+  const visibleGroups = useMemo(
+    () => getVisibleGroups(catalogue, crops, search),
+    [catalogue, crops, search],
   );
-  const visibleGroups = useMemo(() => getVisibleGroups(catalogue, choice), [catalogue, choice]);
-
-  useEffect(() => {
-    change({ type: 'saved', crops: savedCrops });
-  }, [savedCrops, change]);
 
   const onSearchCropHandler = orReport('onSearchCropHandler', (text: string) => {
     if (text === '') Keyboard.dismiss();
     else logUserEvent('select_crop_search', null, text, 'search');
-    change({ type: 'searched', text });
+    setSearch({ text, filter: text, taken: [] });
   });
 
   const selectCrop = useLatest(
     orReport('onCropSelection', (crop: Crop) => {
-      if (choice.crops.length >= maxCropCount) {
+      if (crops.length >= maxCropCount) {
         showCropLimit(maxCropCount);
-      } else if (choice.crops.some(({ id }) => id === crop.id)) {
+      } else if (crops.some(({ id }) => id === crop.id)) {
         showToaster(appStrings.notecropselected, 'LONG', 'TOP', 'NOTE');
       } else {
-        change({ type: 'chosen', crop });
+        setCrops((held) => [...held, crop]);
+        setSearch((held) => ({ ...held, taken: [...held.taken, crop.id] }));
       }
     }),
   );
   // The same function each time, so that the groups of the catalogue are not drawn again for it.
   const onCropSelection = useCallback((crop: Crop) => selectCrop.current(crop), [selectCrop]);
 
-  const removeCropFromSelectedCrops = orReport('removeCropFromSelectedCrops', (cropId: string) =>
-    change({ type: 'removed', cropId }),
-  );
+  const removeCropFromSelectedCrops = orReport('removeCropFromSelectedCrops', (cropId: string) => {
+    setCrops((held) => held.filter(({ id }) => id !== cropId));
+    setSearch(noSearch);
+  });
 
   const onCropRemove = orReport('onCropRemove', (cropId: string) => {
-    const crop = choice.crops.find(({ id }) => id === cropId);
-    change({ type: 'searchTextCleared' });
+    const crop = crops.find(({ id }) => id === cropId);
+    setSearch((held) => ({ ...held, text: '' }));
     if (!crop?.sowingDate) {
       removeCropFromSelectedCrops(cropId);
       return;
@@ -82,8 +75,8 @@ export function useCropChoice() {
   });
 
   return {
-    crops: choice.crops,
-    searchText: choice.searchText,
+    crops,
+    searchText: search.text,
     visibleGroups,
     maxCropCount,
     onSearchCropHandler,

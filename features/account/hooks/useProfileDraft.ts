@@ -13,26 +13,20 @@ import { uuid } from '@/core/utils';
 import { uploadUserProfilePicApi } from '../actions/profile';
 import { getProfile, type ProfileChange } from '../saveProfile';
 
-interface ProfileDraft extends Partial<ProfileChange> {
+interface ProfileDraft extends ProfileChange {
   /** Names the upload of the picture that she has picked last. */
   upload?: string;
 }
-
-const unchanged: ProfileDraft = {};
 
 /** The farmer's profile as an editor draws it: what she hasn't changed follows the saved one. */
 export function useProfileDraft(editor: string) {
   const dispatch = useAppDispatch();
   const saved = useAppSelector(({ auth }) => getProfile(auth), shallowEqual);
-  const [{ upload = '', ...changes }, setDraft, forget] = useDraft(editor, unchanged);
-
-  const merge = (held: ProfileDraft, part: ProfileDraft) => {
-    const next = Object.entries({ ...held, ...part }).filter(
-      ([field, value]) => value !== saved[field as keyof ProfileChange],
-    );
-    return next.length ? Object.fromEntries(next) : unchanged;
-  };
-  const change = (part: ProfileDraft) => setDraft((held) => merge(held, part));
+  const [{ upload = '', ...profile }, setDraft, forget] = useDraft<ProfileDraft>(editor, saved);
+  const change = (part: Partial<ProfileDraft>) => setDraft((held) => ({ ...held, ...part }));
+  const changes = Object.entries(profile).filter(
+    ([field, value]) => value !== saved[field as keyof ProfileChange],
+  );
 
   const compress = useAppSelector(({ auth }) => auth.appSettings.imageCompressFlag ?? true);
   const quality = useAppSelector(({ auth }) => auth.appSettings.imageQuality ?? 50);
@@ -48,10 +42,8 @@ export function useProfileDraft(editor: string) {
       if (!picked) return;
       const own = uuid();
       change({ upload: own });
-      const end = (part: ProfileDraft) =>
-        setDraft((held) =>
-          held.upload === own ? merge(held, { ...part, upload: undefined }) : held,
-        );
+      const end = (part: Partial<ProfileDraft>) =>
+        setDraft((held) => (held.upload === own ? { ...held, ...part, upload: undefined } : held));
       await runOnce(own, () => dispatch(uploadUserProfilePicApi(picked))).then(
         (profilePic) => end({ profilePic }),
         (error) => {
@@ -63,10 +55,10 @@ export function useProfileDraft(editor: string) {
 
   return {
     saved,
-    changes,
-    profile: { ...saved, ...changes },
+    changes: Object.fromEntries(changes) as Partial<ProfileChange>,
+    profile,
     change,
-    reset: () => setDraft(unchanged),
+    reset: () => setDraft(saved),
     forget,
     isUploading: useIsRunning(upload),
     uploadUserProfilePicHandler,

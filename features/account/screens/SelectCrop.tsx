@@ -8,6 +8,8 @@ import {
   AboveKeyboard,
   CropAccordion,
   Error,
+  FormFields,
+  showCropLimit,
   useKeyboardShown,
   useRead,
   useSending,
@@ -116,7 +118,7 @@ function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
   const dispatch = useAppDispatch();
   const selectedLang = useAppSelector(({ auth }) => auth.selectedLanguage);
   const choice = useCropChoice();
-  const [isSaving, saveOnce] = useSending('crops', () => {
+  const [isSaving, saveOnce] = useSending('chosen crops', () => {
     choice.forget();
     if (isEditing) navigation.goBack();
   });
@@ -136,8 +138,13 @@ function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
     useCallback(() => hardwareBack.subscribe(onNavigateToBackHandler), [onNavigateToBackHandler]),
   );
 
-  const saveCrops = () =>
-    saveOnce(async () => {
+  const saveCrops = () => {
+    // Others can have come in elsewhere since she chose.
+    if (choice.crops.length > choice.maxCropCount) {
+      showCropLimit(choice.maxCropCount);
+      return;
+    }
+    void saveOnce(async () => {
       const event = isEditing ? 'edit_select_crop' : 'select_crop';
       logUserEvent(
         event,
@@ -149,6 +156,7 @@ function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
       await dispatch(updateUserSelectedCropsApi(ids, choice.crops, !isEditing, selectedLang));
       logUserEvent(`${event}_success`, null, 'success crops', 'success');
     });
+  };
 
   return (
     <AboveKeyboard>
@@ -167,8 +175,10 @@ function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
           )
         }
       >
-        <ChoicePanel choice={choice} isTyping={isTyping} />
-        <Catalogue choice={choice} />
+        <FormFields isSending={isSaving} style={styles.choice}>
+          <ChoicePanel choice={choice} isTyping={isTyping} />
+          <Catalogue choice={choice} />
+        </FormFields>
       </ZUDScreen>
     </AboveKeyboard>
   );
@@ -177,6 +187,7 @@ function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
 export default withOwnRecord(SelectCrop, 'errorboundarycrop');
 
 const styles = StyleSheet.create({
+  choice: { flex: 1 },
   panel: { paddingHorizontal: 15, paddingBottom: 12 },
   titles: { marginBottom: 10, gap: 2 },
   white: { color: appColors.white },

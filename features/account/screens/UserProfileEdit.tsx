@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
   AboveKeyboard,
   FormField,
+  FormFields,
   useSending,
   ZUDButton,
   ZUDHeaderIcon,
@@ -37,8 +38,8 @@ function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
   const farmerTypes = useFarmerTypes();
   const isBrand = useAppSelector(selectIsBrand);
   const { profile, changes, change, forget, isUploading, uploadUserProfilePicHandler } =
-    useProfileDraft('profile');
-  const [isSaving, saveOnce] = useSending('profile', () => {
+    useProfileDraft('own profile');
+  const [isSaving, saveOnce] = useSending('own profile', () => {
     forget();
     navigation.goBack();
   });
@@ -113,7 +114,7 @@ function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
             />
             <OwnBadge />
           </View>
-          <View style={styles.form}>
+          <FormFields isSending={isSaving} style={styles.form}>
             <View style={styles.names}>
               <FormField label={appStrings.firstname} isRequired>
                 {nameInput('userFirstName', 'firstName', appStrings.firstname)}
@@ -144,7 +145,7 @@ function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
                 />
               </FormField>
             )}
-          </View>
+          </FormFields>
         </ScrollView>
       </ZUDScreen>
     </AboveKeyboard>

@@ -33,7 +33,7 @@ export function FertiliserCalculator(props: FertiliserCalculatorProps) {
   return (
     <View style={styles.page}>
       {/* Begins anew for another crop or field, but not because the same crop was read again. */}
-      <Calculator key={field} field={field} cropId={cropData.id} defaults={defaults} />
+      <Calculator key={field} cropId={cropData.id} defaults={defaults} />
       {hasProfileButton && <CropDetailsButton cropData={cropData} onPress={onCropDetailsPress} />}
     </View>
   );
@@ -43,16 +43,12 @@ export function FertiliserCalculator(props: FertiliserCalculatorProps) {
 const SCROLL_DELAY = 500;
 
 interface CalculatorProps {
-  /** What she has typed counts only for the field that it was typed for. */
-  field: string;
   cropId: string;
   defaults: CalculatorInputs;
 }
 
-function Calculator({ field, cropId, defaults }: CalculatorProps) {
-  const start = { ...defaults, field };
-  const [held, setInputs] = useDraft(`fertiliser ${cropId}`, start);
-  const inputs = held.field === field ? held : start;
+function Calculator({ cropId, defaults }: CalculatorProps) {
+  const [inputs, setInputs] = useDraft(`fertiliser ${cropId}`, defaults);
   const { nutrients, area, unit } = inputs;
   const [results, setResults] = useState<Combination[]>();
   const change = (part: Partial<CalculatorInputs>) => {

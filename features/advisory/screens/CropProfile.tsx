@@ -2,8 +2,9 @@ import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import {
+  FormFields,
   useDraft,
-  useOneAtATime,
+  useSending,
   ZUDButton,
   ZUDDatepicker,
   ZUDHeaderIcon,
@@ -18,7 +19,7 @@ import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 import { getCropDetailsByCropId } from '@/core/utils';
-import { updateCropProfileApi } from '@/features/account';
+import { updateCropProfileApi, withOwnRecord } from '@/features/account';
 
 import { AreaField, NutrientFields, UnitField } from '../components/FarmFields';
 import { hasSowingDate } from '../cropFacts';
@@ -27,7 +28,7 @@ import { isAreaMissing, noNutrients, writeArea, writeOwnNutrients } from '../fer
 import type { CropData } from '../types';
 
 /** What the farmer tells of one of her crops: area, sowing date and nutrients. */
-export default function CropProfile({ navigation, route }: ScreenProps<'CropProfile'>) {
+function CropProfile({ navigation, route }: ScreenProps<'CropProfile'>) {
   const { cropId } = route.params;
   const crop: CropData | undefined = useAppSelector(({ auth }) =>
     getCropDetailsByCropId(auth.selectedCrops, cropId),
@@ -59,6 +60,8 @@ export default function CropProfile({ navigation, route }: ScreenProps<'CropProf
   return <Profile key={cropId} crop={crop} onDone={openCrop} />;
 }
 
+export default withOwnRecord(CropProfile, 'errorboundarycropprofile');
+
 const getStart = (crop: CropData) =>
   hasSowingDate(crop)
     ? {
@@ -67,23 +70,21 @@ const getStart = (crop: CropData) =>
         unit: crop.farmAreaType || 'acre',
         area: writeArea(crop.farmArea),
       }
-    : {
-        sowingDate: new Date().toISOString(),
-        nutrients: noNutrients,
-        unit: 'acre',
-        area: '',
-      };
-
-const noChanges: Partial<ReturnType<typeof getStart>> = {};
+    : { sowingDate: '', nutrients: noNutrients, unit: 'acre', area: '' };
 
 function Profile({ crop, onDone }: { crop: CropData; onDone: () => void }) {
   const dispatch = useAppDispatch();
-  // What she hasn't touched stays as the crop is, and a date that she hasn't told is today's.
-  const [changes, setChanges, forget] = useDraft(`changes of crop ${crop.id}`, noChanges);
-  const { area, unit, nutrients, sowingDate } = { ...getStart(crop), ...changes };
-  const change = (part: typeof changes) => setChanges((held) => ({ ...held, ...part }));
+  const key = `profile of crop ${crop.id}`;
+  const [profile, setProfile, forget] = useDraft(key, getStart(crop));
+  const { area, unit, nutrients } = profile;
+  // A date that she hasn't told is today's.
+  const sowingDate = profile.sowingDate || new Date().toISOString();
+  const change = (part: Partial<typeof profile>) => setProfile((held) => ({ ...held, ...part }));
   const [isPickerShown, setIsPickerShown] = useState(false);
-  const [isSaving, saveOnce] = useOneAtATime();
+  const [isSaving, saveOnce] = useSending(key, () => {
+    forget();
+    onDone();
+  });
 
   const onSumbitHandler = () => {
     if (isAreaMissing(area)) {
@@ -97,8 +98,6 @@ function Profile({ crop, onDone }: { crop: CropData; onDone: () => void }) {
       const [n, p, k] = nutrients.map(Number) as [number, number, number];
       await dispatch(updateCropProfileApi(crop.id, sowingDate, Number(area), unit, n, p, k));
       log('success');
-      forget();
-      onDone();
       showToaster(appStrings.successcropprofilesucess, 'SHORT', 'TOP', 'SUCCESS');
     });
   };
@@ -135,21 +134,23 @@ function Profile({ crop, onDone }: { crop: CropData; onDone: () => void }) {
           <ZUDImage imageUrl={crop.extraAttributes?.imageUrl} imageStyle={globalStyles.icon20} />
           <Text style={globalStyles.defaultText}>{crop.cropName}</Text>
         </View>
-        <FieldTitle title={appStrings.areaoffarm} />
-        <AreaField area={area} unit={unit} onChange={(text) => change({ area: text })} />
-        <UnitField unit={unit} onChange={(chosen) => change({ unit: chosen })} />
-        <FieldTitle title={appStrings.addcropdate} />
-        <ZUDDatepicker
-          date={sowingDate}
-          show={isPickerShown}
-          showDatepicker={() => setIsPickerShown(true)}
-          onChange={({ type }, date) => {
-            setIsPickerShown(false);
-            if (type !== 'dismissed' && date) change({ sowingDate: date.toISOString() });
-          }}
-        />
-        <FieldTitle title={appStrings.addnpkvalues} />
-        <NutrientFields values={nutrients} onChange={(values) => change({ nutrients: values })} />
+        <FormFields isSending={isSaving} style={styles.fields}>
+          <FieldTitle title={appStrings.areaoffarm} />
+          <AreaField area={area} unit={unit} onChange={(text) => change({ area: text })} />
+          <UnitField unit={unit} onChange={(chosen) => change({ unit: chosen })} />
+          <FieldTitle title={appStrings.addcropdate} />
+          <ZUDDatepicker
+            date={sowingDate}
+            show={isPickerShown}
+            showDatepicker={() => setIsPickerShown(true)}
+            onChange={({ type }, date) => {
+              setIsPickerShown(false);
+              if (type !== 'dismissed' && date) change({ sowingDate: date.toISOString() });
+            }}
+          />
+          <FieldTitle title={appStrings.addnpkvalues} />
+          <NutrientFields values={nutrients} onChange={(values) => change({ nutrients: values })} />
+        </FormFields>
       </ScrollView>
     </ZUDScreen>
   );
@@ -161,6 +162,7 @@ const FieldTitle = ({ title }: { title: string }) => (
 
 const styles = StyleSheet.create({
   content: { gap: 10, padding: 15, paddingBottom: 30 },
+  fields: { gap: 10 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

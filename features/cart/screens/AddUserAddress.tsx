@@ -4,9 +4,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import {
   AboveKeyboard,
   CutText,
-  runOnce,
-  useIsRunning,
-  useOneAtATime,
+  FormFields,
+  useSending,
   ZUDButton,
   ZUDCheckBox,
   ZUDScreen,
@@ -22,6 +21,7 @@ import { showToaster } from '@/core/toasts';
 import { addShippingAddress } from '../actionTypes';
 import {
   findSaved,
+  readAddresses,
   useSaveAddressPostMutation,
   useUpdateUserAddressPutMutation,
 } from '../addressApi';
@@ -30,6 +30,7 @@ import { AddressFields } from '../components/AddressFields';
 import { OnlineOnly } from '../components/OnlineOnly';
 import { ADDRESS_FROM } from '../constants';
 import { logAddressEvent } from '../logStoreEvent';
+import type { UserAddress } from '../types';
 import { useAddressList } from '../useAddressList';
 import { useAddressForm } from '../useAddressForm';
 import { useCheckout } from '../useCheckout';
@@ -37,19 +38,26 @@ import { useCheckout } from '../useCheckout';
 /** Adds a delivery address or changes one. On the way to an order it leads on to the checkout. */
 export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUserAddress'>) {
   const { isEditMode = false, editAddressInfo, source, intiateCheckout } = route.params ?? {};
-  const edited = isEditMode ? (editAddressInfo ?? {}) : undefined;
   const dispatch = useAppDispatch();
-  const fields = useAddressForm(edited);
-  const { inputValues, formIsValid } = fields.form;
-  // The first address is always the default one, and that one stays it. Without an answer none is the first.
   const { data: addresses } = useAddressList();
+  // Another form above this one may have changed it since.
+  const isOpened = ({ id }: UserAddress) => id === editAddressInfo?.id;
+  const edited = isEditMode ? (addresses?.find(isOpened) ?? editAddressInfo ?? {}) : undefined;
+  const fields = useAddressForm(edited);
+  const { inputValues, inputValidites } = fields.form;
+  // The first address is always the default one, and that one stays it. Without an answer none is the first.
   const isAlwaysDefault = addresses?.length === 0 || !!edited?.isDefault;
   const isDefault = isAlwaysDefault || fields.form.isDefault;
   const [saveAddressPost] = useSaveAddressPostMutation();
   const [updateUserAddressPut] = useUpdateUserAddressPutMutation();
-  const [isSubmitting, submitOnce] = useOneAtATime();
-  /** Also when a form that she has left meanwhile saves it. */
-  const isSaving = useIsRunning(fields.draftKey);
+  const [isSaving, saveOnce] = useSending(fields.draftKey, (isAtCheckout: boolean) => {
+    fields.forget();
+    if (isAtCheckout) return;
+    // Without a checkout she goes on from her addresses: another tap here would save a second one.
+    navigation.popTo('UserAddressList', {
+      source: source === ADDRESS_FROM.CART ? ADDRESS_FROM.CART : ADDRESS_FROM.OTHER,
+    });
+  });
   const checkout = useCheckout('buildAndSubmitCartPayload | AddUserAddress');
 
   const title = isEditMode ? appStrings.editAddress : appStrings.addnewAddress;
@@ -68,11 +76,7 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
     source === ADDRESS_FROM.CART ||
     navigation.getState().routes.some(({ name }) => name === 'Cart');
 
-  const submitPayload = async () => {
-    const { auth } = getStoreState()!;
-    // The answer to her first try can have been lost: another one must not add the address again.
-    const known = edited ?? findSaved(addresses, toUserAddress(inputValues, auth, isDefault));
-    const body = toUserAddress(inputValues, auth, isDefault || !!known?.isDefault, known?.id);
+  const saveAddress = async (body: UserAddress) => {
     const contextName = isEditMode ? 'edit' : 'add';
     const values = {
       name: body.lastName,
@@ -85,37 +89,40 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
       country: 'India',
     };
     logAddressEvent(contextName, 'save', values);
-    const send = known ? updateUserAddressPut : saveAddressPost;
-    const { data, error } = await runOnce(fields.draftKey, () => send(body));
+    const isKnown = body.id !== undefined;
+    const { data, error } = await (isKnown ? updateUserAddressPut : saveAddressPost)(body);
     if (error) {
-      const path = known ? apiEndpoints.updateUserAddressUrl : apiEndpoints.saveUserAddressUrl;
+      const path = isKnown ? apiEndpoints.updateUserAddressUrl : apiEndpoints.saveUserAddressUrl;
       recordErrorHandler(error, `UserAddressSubmit | API: ${path}`);
     }
-    if (data?.result !== 'Success') {
-      showToaster(appStrings.errorsomeoccured, 'LONG', 'TOP', 'ERROR');
-      return;
-    }
+    if (data?.result !== 'Success') throw new Error(appStrings.errorsomeoccured);
     logAddressEvent(contextName, 'success', values);
-
-    fields.forget();
-    if (isForOrder()) dispatch(addShippingAddress(body));
-    if (intiateCheckout && (await checkout(body))) return;
-    // Without a checkout she goes on from her addresses: another tap here would save a second one.
-    navigation.popTo('UserAddressList', {
-      source: source === ADDRESS_FROM.CART ? ADDRESS_FROM.CART : ADDRESS_FROM.OTHER,
-    });
-    if (intiateCheckout) return;
-    const saved = isEditMode ? appStrings.successaddressupdated : appStrings.successaddresssaved;
-    showToaster(saved, 'LONG', 'TOP', 'SUCCESS');
   };
 
   const save = () => {
     const warning = findAddressWarning(inputValues);
-    if (warning) showToaster(appStrings[warning], 'LONG', 'TOP', 'WARNING');
-    else void submitOnce(submitPayload);
+    if (warning) {
+      showToaster(appStrings[warning], 'LONG', 'TOP', 'WARNING');
+      return;
+    }
+    void saveOnce(async (noteTry) => {
+      const { auth } = getStoreState()!;
+      const typed = toUserAddress(inputValues, auth, isDefault);
+      // The answer to an earlier try can have been lost: another one must not add the address again.
+      const tries = noteTry(typed).map(({ sent }) => sent);
+      const held = tries.length ? await dispatch(readAddresses(auth.userId ?? '')) : addresses;
+      const known = edited ?? findSaved(held, typed, ...tries);
+      const body = toUserAddress(inputValues, auth, isDefault || !!known?.isDefault, known?.id);
+      await saveAddress(body);
+      if (isForOrder()) dispatch(addShippingAddress(body));
+      if (intiateCheckout) return checkout(body);
+      const saved = isEditMode ? appStrings.successaddressupdated : appStrings.successaddresssaved;
+      showToaster(saved, 'LONG', 'TOP', 'SUCCESS');
+      return false;
+    });
   };
 
-  const isReady = isEditMode || formIsValid;
+  const isReady = isEditMode || Object.values(inputValidites).every(Boolean);
   const getButtonTitle = () => {
     if (intiateCheckout) return appStrings.proceedtocheckout;
     return isEditMode ? appStrings.updateaddress : appStrings.save;
@@ -130,7 +137,7 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
             title={getButtonTitle()}
             isReady={isReady}
             disabledClickEvent={!isReady}
-            isLoading={isSubmitting || isSaving}
+            isLoading={isSaving}
             onSelect={save}
           />
         }
@@ -141,14 +148,16 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
             contentContainerStyle={styles.form}
             keyboardShouldPersistTaps="handled"
           >
-            <AddressFields {...fields} />
-            {!isAlwaysDefault && (
-              <ZUDCheckBox
-                title={appStrings.makemydefaultaddress}
-                isChecked={isDefault}
-                checkHandler={fields.setIsDefault}
-              />
-            )}
+            <FormFields isSending={isSaving} style={styles.fields}>
+              <AddressFields {...fields} />
+              {!isAlwaysDefault && (
+                <ZUDCheckBox
+                  title={appStrings.makemydefaultaddress}
+                  isChecked={isDefault}
+                  checkHandler={fields.setIsDefault}
+                />
+              )}
+            </FormFields>
           </ScrollView>
         </OnlineOnly>
       </ZUDScreen>
@@ -159,5 +168,6 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
 const styles = StyleSheet.create({
   title: { ...globalStyles.header5Style, color: appColors.white },
   page: { backgroundColor: appColors.white },
-  form: { padding: 20, gap: 20 },
+  form: { padding: 20 },
+  fields: { gap: 20 },
 });

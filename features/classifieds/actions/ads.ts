@@ -1,8 +1,9 @@
 import type { FileData } from '@/components';
+import type { Try } from '@/core/drafts';
 import { apiEndpoints } from '@/core/endpoints';
 import { request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
-import { listMedia } from '@/core/utils';
+import { listMedia, sendNew } from '@/core/utils';
 
 import {
   CREATE_AD,
@@ -57,63 +58,69 @@ export const fetchAdCurrentLocationApi =
       return data;
     });
 
-/** Whether the service has this very ad already. No two ads have the same photos. */
-async function hasArrived({ title, price, media }: AdContent, userId: string | null) {
-  const newest = await requestList<AdData>(apiEndpoints.getMyAdsUrl, {
-    shape: adShape,
-    query: { pageNum: 1, pageSize: 10, id: userId },
-    language: true,
-  });
-  return newest.some(
-    (ad) =>
-      ad.title === title &&
-      String(ad.price) === String(price) &&
-      listMedia(ad.media) === listMedia(media),
-  );
-}
+/** No two ads have the same photos. */
+const isSentAd = (found: AdData, { title, price, media }: AdContent) =>
+  found.title === title &&
+  String(found.price) === String(price) &&
+  listMedia(found.media) === listMedia(media);
 
 /**
- * Posts a new ad from `place`, once also when it `wasSent` before and no answer has come. The form hands
- * over its own place: sent late, after slow uploads, the ad must not get that of another one which is
- * being written by then.
+ * Posts a new ad from `place`, of which there may have been `earlier` tries. The form hands over its own
+ * place: sent late, after slow uploads, the ad must not get that of another one which is being written by
+ * then.
  */
 export const createAdApi =
-  (content: AdContent, place: AdLocationDetails, wasSent = false): AppThunk<Promise<void>> =>
+  (
+    content: AdContent,
+    place: AdLocationDetails,
+    earlier: readonly Try<AdContent>[],
+  ): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorcreatead', async () => {
       const { userId, selectedLanguage, mobileNumber } = getState().auth;
-      if (wasSent && (await hasArrived(content, userId))) return;
       const { address, ...ad } = content;
       const { district, state, country, postcode: pinCode } = place.address;
-      await request(apiEndpoints.createAdUrl, {
-        method: 'POST',
-        body: {
-          userId,
-          catId: ad.catId,
-          subCatId: ad.subCatId,
-          price: ad.price,
-          media: ad.media,
-          tags: [district, state, country, pinCode, selectedLanguage],
-          views: [],
-          claps: [],
-          title: ad.title,
-          contactDetails: {
-            pinCode,
-            phone: mobileNumber ?? '',
-            address,
-            language: selectedLanguage,
-            location: {
-              type: 'Point',
-              coordinates: [place.lon, place.lat],
-            },
-          } satisfies AdContactDetails,
-          isDeleted: false,
-          replyCount: 0,
-          bookmarks: [],
-          additionalInfo: ad.additionalInfo,
-          isSold: false,
-          dontDisturb: ad.dontDisturb,
-        },
+      const create = () =>
+        request(apiEndpoints.createAdUrl, {
+          method: 'POST',
+          body: {
+            userId,
+            catId: ad.catId,
+            subCatId: ad.subCatId,
+            price: ad.price,
+            media: ad.media,
+            tags: [district, state, country, pinCode, selectedLanguage],
+            views: [],
+            claps: [],
+            title: ad.title,
+            contactDetails: {
+              pinCode,
+              phone: mobileNumber ?? '',
+              address,
+              language: selectedLanguage,
+              location: {
+                type: 'Point',
+                coordinates: [place.lon, place.lat],
+              },
+            } satisfies AdContactDetails,
+            isDeleted: false,
+            replyCount: 0,
+            bookmarks: [],
+            additionalInfo: ad.additionalInfo,
+            isSold: false,
+            dontDisturb: ad.dontDisturb,
+          },
+        });
+      await sendNew(content, earlier, {
+        read: () =>
+          requestList<AdData>(apiEndpoints.getMyAdsUrl, {
+            shape: adShape,
+            query: { pageNum: 1, pageSize: 10, id: userId },
+            language: true,
+          }),
+        isIt: isSentAd,
+        create,
+        correct: (found) => dispatch(updateAdByAdIdApi(found, content)),
       });
       dispatch(CREATE_AD());
     });

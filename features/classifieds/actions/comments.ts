@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/core/endpoints';
 import { COMMENT_REFUSED, withRefusalText } from '@/core/refusals';
 import { request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
-import { hasCommentArrived } from '@/core/utils';
+import { isSentComment, sendNew } from '@/core/utils';
 
 import {
   commentAddedTypes,
@@ -44,32 +44,32 @@ export const getAdUsersByAdIdApi =
       dispatch(GET_AD_USERS({ data: users.filter(({ name }) => name) }));
     });
 
-/** One that was sent at `triedAt` and got no answer can be there already. */
 export const postAdCommentApi =
-  (
-    postId: string,
-    { comment, commentFormat, users, triedAt }: WrittenComment,
-    commentContext: ListContext,
-  ): AppThunk<Promise<void>> =>
+  (postId: string, written: WrittenComment, commentContext: ListContext): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await withRefusalText('postAdCommentApi', 'errorsavecomment', COMMENT_REFUSED, async () => {
-      if (await hasCommentArrived({ commentFormat, triedAt }, () => requestComments(postId)))
-        return;
-      await request(apiEndpoints.createAdCommentUrl, {
-        method: 'POST',
-        body: {
-          postId,
-          userId: getState().auth.userId,
-          comment,
-          commentFormat,
-          upVotes: [],
-          media: [{ mediaUrl: '', mediaType: '' }],
-          isAccepted: false,
-          isDeleted: false,
-          mentions: { users, diseases: [] },
-        },
-      });
-    });
+    const { comment, commentFormat, users, earlier } = written;
+    await withRefusalText('postAdCommentApi', 'errorsavecomment', COMMENT_REFUSED, () =>
+      sendNew(commentFormat, earlier, {
+        read: () => requestComments(postId),
+        isIt: isSentComment,
+        create: () =>
+          request(apiEndpoints.createAdCommentUrl, {
+            method: 'POST',
+            body: {
+              postId,
+              userId: getState().auth.userId,
+              comment,
+              commentFormat,
+              upVotes: [],
+              media: [{ mediaUrl: '', mediaType: '' }],
+              isAccepted: false,
+              isDeleted: false,
+              mentions: { users, diseases: [] },
+            },
+          }),
+        correct: ({ id }) => dispatch(updateAdCommentApi(id, written)),
+      }),
+    );
     dispatch(commentAddedTypes[commentContext]({ adId: postId }));
   };
 

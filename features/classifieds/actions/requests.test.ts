@@ -59,7 +59,7 @@ const ad = {
 test('an ad from a place without a name has its position, and a refusal is no success', async () => {
   const fetch = answerWith({ result: 'Error', message: 'Full' });
   await expect(
-    store.dispatch(createAdApi(ad, placeAt(17.8, 79.8, { address: null }))),
+    store.dispatch(createAdApi(ad, placeAt(17.8, 79.8, { address: null }), [])),
   ).rejects.toThrow('Whoops! Not able to create ad');
   expect(JSON.parse(String(fetch.mock.calls[0]![1]?.body))).toMatchObject({
     tags: ['', '', '', '', 'te'],
@@ -73,11 +73,14 @@ test('an ad from a place without a name has its position, and a refusal is no su
 });
 
 test.each([
-  ['is there already', '5', ['GET']],
-  ['has got another price since', '6', ['GET', 'POST']],
-])('an ad whose first answer was lost and that %s', async (_name, price, methods) => {
-  const fetch = answerWith([{ ...ad, price: 5 }]);
-  await store.dispatch(createAdApi({ ...ad, price }, placeAt(17.8, 79.8, { address: null }), true));
+  ['is there already', '5', '5', ['GET']],
+  ['has got another price since', '5', '6', ['GET', 'PUT']],
+  ['never arrived', '7', '7', ['GET', 'POST']],
+])('an ad whose first answer was lost and that %s', async (_name, sentPrice, price, methods) => {
+  const fetch = answerWith([{ ...ad, id: 'a', price: 5 }]);
+  const earlier = [{ at: Date.now(), sent: { ...ad, price: sentPrice } }];
+  const place = placeAt(17.8, 79.8, { address: null });
+  await store.dispatch(createAdApi({ ...ad, price }, place, earlier));
   expect(fetch.mock.calls.map(([, init]) => init?.method)).toEqual(methods);
 });
 
@@ -87,6 +90,6 @@ test.each([
   [{ message: 'down' }, 500, 'Whoops! Not able to save comment'],
 ])('a comment that fails with %j', async (reply, status, text) => {
   answerWith(reply, status);
-  const written = { comment: 'Hi', commentFormat: 'Hi', users: [], diseases: [] };
+  const written = { comment: 'Hi', commentFormat: 'Hi', users: [], diseases: [], earlier: [] };
   await expect(store.dispatch(postAdCommentApi('1', written, 'ALL_ADS'))).rejects.toThrow(text);
 });

@@ -1,9 +1,12 @@
-import { useLayoutEffect, useState } from 'react';
-import { Keyboard, LayoutAnimation, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
 import {
   AboveKeyboard,
   Error,
+  FormFields,
+  FormPlace,
+  FormScroll,
   Icon,
   Touchable,
   useRead,
@@ -13,13 +16,15 @@ import {
   ZUDCheckBox,
   ZUDHeaderButton,
   ZUDScreen,
+  type FormScrollHandle,
+  type NoteTry,
 } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { useNavigate, type ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
-import { useAppDispatch } from '@/core/state';
-import { getSession } from '@/core/state/session';
+import { useAppDispatch, useAppSelector } from '@/core/state';
+import { getSession, isStillHere } from '@/core/state/session';
 import { appStrings, type StringKey } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
@@ -43,6 +48,7 @@ import {
   getRemovedMedia,
   getSellForm,
   getSellRefusal,
+  isFieldValid,
   isShortTitle,
   type SellForm,
 } from '../sellForm';
@@ -57,9 +63,13 @@ const logSubmit = (isEdit: boolean, action: 'save' | 'success') =>
 export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
   const navigate = useNavigate();
   const { categoryId, subCategoryId, adEditFlag, lat, lon } = route.params;
-  const adData = adEditFlag ? route.params.adData : null;
+  const opened = adEditFlag ? route.params.adData : null;
+  // It may have been read again since, above this form.
+  const adData = useAppSelector(({ ravkoBazaar: { singleAd } }) =>
+    opened && singleAd?.id === opened.id ? singleAd : opened,
+  );
   const dispatch = useAppDispatch();
-  const formKey = adData ? `ad ${adData.id}` : `new ad ${subCategoryId}`;
+  const formKey = adData ? `change of ad ${adData.id}` : `new ad ${subCategoryId}`;
   const written = useAdDraft(formKey, adData);
   const { draft, change } = written;
   const definitions = useRead(subCategoryId, (signal) =>
@@ -87,6 +97,7 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
     const params = adEditFlag ? undefined : { defaultTabCode: 'allAdsTab' };
     navigate('RavkoBazaarTab', { screen: 'Buy', params, pop: true });
   });
+  const page = useRef<FormScrollHandle>(null);
   const succeed = (message: StringKey) =>
     showToaster(appStrings[message], 'SHORT', 'TOP', 'SUCCESS');
 
@@ -99,13 +110,13 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
     );
   };
 
-  const sendAd = async () => {
+  const sendAd = async (noteTry: NoteTry) => {
     const { userId } = getSession();
     logSubmit(adEditFlag, 'save');
     const sentDraft = await written.finishUploads();
     const foundPlace = adData ? null : await findPlace();
     // Nobody else may post it who has signed in meanwhile.
-    if (getSession().userId !== userId) throw new globalThis.Error(appStrings.errorcreatead);
+    if (!isStillHere(userId)) throw new globalThis.Error(appStrings.errorcreatead);
     const { title, price, media, address, dontDisturb, additionalInfo } = getSellForm(sentDraft, {
       ...latestSources.current,
       place: foundPlace,
@@ -121,8 +132,7 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
       address,
     };
     if (foundPlace) {
-      change((held) => ({ ...held, wasSent: true }));
-      await dispatch(createAdApi(content, foundPlace, sentDraft.wasSent));
+      await dispatch(createAdApi(content, foundPlace, noteTry(content)));
     } else if (adData) {
       await dispatch(updateAdByAdIdApi(adData, content));
       for (const mediaUrl of getRemovedMedia(adData, media)) {
@@ -136,9 +146,8 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
     succeed(adData ? 'successadupdated' : 'successadsaved');
   };
   const submitHandler = () => {
-    Keyboard.dismiss();
-    return sendOnce(() =>
-      sendAd().catch((error) => {
+    return sendOnce((noteTry) =>
+      sendAd(noteTry).catch((error) => {
         recordErrorHandler(error, 'submitHandler');
         throw error;
       }),
@@ -146,13 +155,14 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
   };
 
   const onPostAdHandler = () => {
-    const refusal = getSellRefusal(form, draft.waitingFiles?.length ?? 0);
+    const refusal = getSellRefusal(form, draft.waitingFiles.length);
     // Without its fields a new ad would lose what was typed into them before.
     const isUnknown = !adData && !definitions.data;
     if (refusal || isUnknown) {
       showToaster(appStrings[refusal ?? 'errorsubcatmetadata'], 'LONG', 'TOP', 'WARNING');
       // What is missing is to be seen.
       if (refusal === 'warningallfieldmandatory') setAreDetailsOpen(true);
+      page.current?.showMissing();
       return;
     }
     if (!isShortTitle(form)) {
@@ -209,29 +219,32 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
           />
         }
       >
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          {/* What is on its way can be read, but no longer changed. */}
-          <View pointerEvents={isBeingSent ? 'none' : 'auto'}>
+        <FormScroll ref={page} contentContainerStyle={styles.content}>
+          <FormFields isSending={isBeingSent}>
             {written.isRestored && <RestoredNote onStartAfresh={written.startAfresh} />}
-            <AdMediaPicker
-              form={formKey}
-              media={form.media}
-              waitingFiles={draft.waitingFiles ?? []}
-              onPick={(file) => void written.addFile(file)}
-              onTryAgain={written.tryUpload}
-              onRemoveWaiting={written.removeWaiting}
-              onRemove={(mediaUrl) => startAndForget(written.removeMedia(mediaUrl))}
-            />
-            <ZUDTextarea
-              id="whatSelling"
-              fieldLabel={appStrings.whatareyouselling}
-              required
-              numberOfLines={3}
-              maxLength={500}
-              placeholder={appStrings.enterwhatareyouselling}
-              value={form.title}
-              onInputChange={(_id, title) => change((held) => ({ ...held, title }))}
-            />
+            <FormPlace isMissing={form.media.length + draft.waitingFiles.length === 0}>
+              <AdMediaPicker
+                form={formKey}
+                media={form.media}
+                waitingFiles={draft.waitingFiles}
+                onPick={(file) => void written.addFile(file)}
+                onTryAgain={written.tryUpload}
+                onRemoveWaiting={written.removeWaiting}
+                onRemove={(mediaUrl) => startAndForget(written.removeMedia(mediaUrl))}
+              />
+            </FormPlace>
+            <FormPlace isMissing={!form.title.trim()}>
+              <ZUDTextarea
+                id="whatSelling"
+                fieldLabel={appStrings.whatareyouselling}
+                required
+                numberOfLines={3}
+                maxLength={500}
+                placeholder={appStrings.enterwhatareyouselling}
+                value={form.title}
+                onInputChange={(_id, title) => change((held) => ({ ...held, title }))}
+              />
+            </FormPlace>
             <ZUDCheckBox
               title={appStrings.donotdisturb}
               isChecked={form.dontDisturb}
@@ -247,8 +260,8 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
                 onInputChange={onInputChangeHandler}
               />
             )}
-          </View>
-        </ScrollView>
+          </FormFields>
+        </FormScroll>
       </ZUDScreen>
     </AboveKeyboard>
   );
@@ -294,12 +307,16 @@ function Details({ fields, isOpen, setIsOpen, onInputChange }: DetailsProps) {
       </Touchable>
       {isOpen &&
         fields.map(({ definition, value }) => (
-          <FieldSelection
+          <FormPlace
             key={definition.fieldKey}
-            metadata={definition}
-            fieldValue={value}
-            onChangeHandler={onInputChange}
-          />
+            isMissing={!isFieldValid(definition.required, value)}
+          >
+            <FieldSelection
+              metadata={definition}
+              fieldValue={value}
+              onChangeHandler={onInputChange}
+            />
+          </FormPlace>
         ))}
     </View>
   );

@@ -21,14 +21,14 @@ type Photo = Parameters<typeof diagnoseCropApi>;
 export function usePhotoUpload() {
   const dispatch = useAppDispatch();
   const [upload, setUpload] = useState<Upload>();
-  const [isBusy, runOnce] = useOneAtATime();
+  const [isBusy, uploadOnce] = useOneAtATime();
 
   /** `choose` gives the photo, or none when she has changed her mind. Another one has to wait. */
   const uploadCropImageHandler = (
     choose: () => Promise<Photo | undefined>,
     onDiagnosed?: (filePath: string) => void,
   ) =>
-    runOnce(async () => {
+    uploadOnce(async () => {
       const photo = await choose();
       if (!photo) return;
       const [{ filePath }] = photo;

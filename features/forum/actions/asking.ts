@@ -1,5 +1,4 @@
 import { isOnItsWay, runOnce } from '@/components/inputs/useSending';
-import type { MediaItem } from '@/components/media/types';
 import { dropDraft, nameDraft, saveDrafts } from '@/core/drafts';
 import { apiEndpoints } from '@/core/endpoints';
 import { POST_REFUSED, withRefusalText } from '@/core/refusals';
@@ -11,25 +10,27 @@ import {
   startAndForget,
 } from '@/core/requests';
 import { dispatchToStore, getStoreState, type AppThunk } from '@/core/state';
-import { getSession } from '@/core/state/session';
+import { getSession, isStillHere } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import {
   canBeFrom,
   forgetOfflineWork,
+  isSame,
   listMedia,
   saveDataToAsyncStoreWhenInOffline,
+  sendNew,
   sendOfflineWork,
   type WorkSender,
 } from '@/core/utils';
 
 import { CREATE_POST, CREATE_POST_OFFLINE } from '../actionTypes';
 import { postShape } from '../shapes';
-import type { PostData, WaitingQuestion } from '../types';
+import type { PostData, Question, WaitingQuestion } from '../types';
 import { changeWritten, findById, showInFeed } from '../written';
 import { updateReloadPostsFlagToStore } from './flags';
 import { uploadMedia } from './media';
-import { newQuestionBody } from './writing';
+import { changePost, newQuestionBody } from './writing';
 
 /** Where questions wait for the network. */
 const WAITING_QUESTIONS = 'createPostData';
@@ -77,47 +78,47 @@ type Farmer = ReturnType<typeof getSession>;
 const keepWaiting = (question: WaitingQuestion, farmer: Farmer) =>
   saveDataToAsyncStoreWhenInOffline(WAITING_QUESTIONS, question, question.id, farmer);
 
-/** The question with what the service has for its files. By that it is known again there. */
-async function withMedia(question: WaitingQuestion, postMedia: MediaItem[], farmer: Farmer) {
-  const named = { ...question, postMedia };
-  if (question.postMedia.some(({ fileData }) => fileData)) {
-    await keepWaiting(named, farmer).catch(() => undefined);
-  }
-  return named;
-}
-
-/** Whether the service has this very question already: its answer can have been lost. */
-async function hasArrived(question: WaitingQuestion): Promise<boolean> {
-  const { postTitle, postDescription, postMedia, cropId, submittedAt = Infinity } = question;
-  const newest = await requestList<PostData>(apiEndpoints.getPostsUrl, {
-    shape: postShape,
-    query: { userId: getSession().userId, pagesize: 10, pagenum: 1 },
-  });
-  return newest.some(
-    (post) =>
-      post.title === postTitle &&
-      post.description === postDescription &&
-      post.crops[0]?.id === cropId &&
-      listMedia(post.media) === listMedia(postMedia) &&
-      canBeFrom(post.postedAt, submittedAt),
-  );
-}
-
+/** Sends the question, unless the service has it from an earlier try. */
 const post =
-  (url: string, question: WaitingQuestion, { userId }: Farmer): AppThunk<Promise<void>> =>
-  async (_dispatch, getState) => {
+  (url: string, waiting: WaitingQuestion, farmer: Farmer): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const {
+      postTitle: title,
+      postDescription: description,
+      cropId,
+      cropName,
+      tries = [],
+    } = waiting;
+    const media = await withPatience(dispatch(uploadMedia(waiting.postMedia)));
+    const question: Question = { title, description, cropId, cropName, media };
+    const isNew = !tries.some(({ sent }) => isSame(sent, question));
+    if (isNew) {
+      // By its words and by what the service has for its files it is known again there.
+      const tried = { tries: [...tries, { at: Date.now(), sent: question }] };
+      changeWritten(waiting.id, tried);
+      await keepWaiting({ ...waiting, ...tried, postMedia: media }, farmer).catch(() => undefined);
+    }
     // What came before took its time. Another farmer must not ask it.
-    if (getSession().userId !== userId) throw new Error('Its farmer has signed out');
-    const { postTitle: title, postDescription: description, postMedia: media } = question;
-    const { cropId, cropName, cropDocResultId } = question;
-    await request(url, {
-      method: 'POST',
-      body: newQuestionBody(
-        getState(),
-        { title, description, cropId, media: [...media], cropName },
-        cropDocResultId,
-      ),
-      outlivesSignOut: true,
+    if (!isStillHere(farmer.userId)) throw new Error('Its farmer has signed out');
+    await sendNew(question, tries, {
+      read: () =>
+        requestList<PostData>(apiEndpoints.getPostsUrl, {
+          shape: postShape,
+          query: { userId: farmer.userId, pagesize: 10, pagenum: 1 },
+        }),
+      isIt: (found, sent, at) =>
+        found.title === sent.title &&
+        found.description === sent.description &&
+        found.crops[0]?.id === sent.cropId &&
+        listMedia(found.media) === listMedia(sent.media) &&
+        canBeFrom(found.postedAt, at),
+      create: () =>
+        request(url, {
+          method: 'POST',
+          body: newQuestionBody(getState(), question, waiting.cropDocResultId),
+          outlivesSignOut: true,
+        }),
+      correct: ({ id }) => dispatch(changePost(id, question)),
     });
   };
 
@@ -131,24 +132,20 @@ export const createPostApi =
     sendAlone(question.id, async () => {
       // She may have signed out by the time that the network gives up.
       const farmer = getSession();
-      const submitted = { ...question, submittedAt: question.submittedAt ?? Date.now() };
-      changeWritten(question.id, { ...submitted, state: 'waiting' });
+      changeWritten(question.id, { ...question, state: 'waiting' });
       const isKept = await saveDrafts()
-        .then(() => keepWaiting(submitted, farmer))
+        .then(() => keepWaiting(question, farmer))
         .then(
           () => true,
           () => false,
         );
       try {
-        await withRefusalText('createPostApi', 'errorcreatepost', POST_REFUSED, async () => {
-          const media = await withPatience(dispatch(uploadMedia(question.postMedia)));
-          const ready = await withMedia(submitted, media, farmer);
-          if (question.submittedAt && (await hasArrived(ready))) return;
-          await dispatch(post(apiEndpoints.createPostUrl, ready, farmer));
-        });
+        await withRefusalText('createPostApi', 'errorcreatepost', POST_REFUSED, () =>
+          dispatch(post(apiEndpoints.createPostUrl, question, farmer)),
+        );
       } catch (failure) {
         const { cause } = failure as Error;
-        const hasLeft = getSession().userId !== farmer.userId;
+        const hasLeft = !isStillHere(farmer.userId);
         if (isKept && (hasLeft || (cause as Error).message === NETWORK_FAILED)) {
           throw new Error(appStrings.warningcreatepostnetworkfail, { cause });
         }
@@ -166,12 +163,7 @@ export const createPostOfflineApi =
   (dispatch) =>
     sendAlone(question.id, () =>
       withRefusalText('createPostOfflineApi', 'errorcreatepost', POST_REFUSED, async () => {
-        const farmer = getSession();
-        const media = await dispatch(uploadMedia(question.postMedia));
-        const ready = await withMedia(question, media, farmer);
-        if (!(await hasArrived(ready))) {
-          await dispatch(post(apiEndpoints.createPostOfflineUrl, ready, farmer));
-        }
+        await dispatch(post(apiEndpoints.createPostOfflineUrl, question, getSession()));
         dispatch(CREATE_POST_OFFLINE());
       }),
     );

@@ -1,8 +1,9 @@
+import type { WrittenComment } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { COMMENT_REFUSED, withRefusalText } from '@/core/refusals';
 import { request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
-import { hasCommentArrived } from '@/core/utils';
+import { isSentComment, sendNew } from '@/core/utils';
 
 import {
   DELETE_COMMENT,
@@ -35,36 +36,31 @@ export const fetchCommentsByPostIdApi =
       if (isCurrent()) dispatch(GET_COMMENTS_BY_POST_ID({ comments, postId }));
     });
 
-/**
- * Saves a comment: its text as it is read, with its markup, and the ids of who and what it names. One
- * that was sent at `triedAt` and got no answer can be there already.
- */
+/** Saves a new comment. */
 export const postCommentApi =
-  (
-    postId: string,
-    comment: string,
-    commentFormat: string,
-    users: string[],
-    diseases: string[],
-    triedAt?: number,
-  ): AppThunk<Promise<void>> =>
+  (postId: string, written: WrittenComment): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withRefusalText('postCommentApi', 'errorsavecomment', COMMENT_REFUSED, async () => {
-      if (await hasCommentArrived({ commentFormat, triedAt }, () => requestComments(postId)))
-        return;
-      await request(apiEndpoints.postCommentUrl, {
-        method: 'POST',
-        body: {
-          postId,
-          userId: getState().auth.userId,
-          comment,
-          commentFormat,
-          upVotes: [],
-          media: [{ mediaUrl: '' }],
-          isAccepted: false,
-          isDeleted: false,
-          mentions: { users, diseases },
-        },
+      const { comment, commentFormat, users, diseases, earlier } = written;
+      await sendNew(commentFormat, earlier, {
+        read: () => requestComments(postId),
+        isIt: isSentComment,
+        create: () =>
+          request(apiEndpoints.postCommentUrl, {
+            method: 'POST',
+            body: {
+              postId,
+              userId: getState().auth.userId,
+              comment,
+              commentFormat,
+              upVotes: [],
+              media: [{ mediaUrl: '' }],
+              isAccepted: false,
+              isDeleted: false,
+              mentions: { users, diseases },
+            },
+          }),
+        correct: ({ id }) => dispatch(updateCommentApi(id, written)),
       });
       dispatch(POST_COMMENTS());
     });
@@ -72,10 +68,7 @@ export const postCommentApi =
 export const updateCommentApi =
   (
     commentId: string,
-    comment: string,
-    commentFormat: string,
-    users: string[],
-    diseases: string[],
+    { comment, commentFormat, users, diseases }: WrittenComment,
   ): AppThunk<Promise<void>> =>
   (dispatch) =>
     withRefusalText('updateCommentApi', 'errorupdatecomment', COMMENT_REFUSED, async () => {

@@ -1,4 +1,3 @@
-import type { MediaItem } from '@/components/media/types';
 import { apiEndpoints } from '@/core/endpoints';
 import { POST_REFUSED, withRefusalText } from '@/core/refusals';
 import { request, withFailureText } from '@/core/requests';
@@ -18,16 +17,8 @@ import {
   UPDATE_SIMILAR_POSTS_VOTE,
   UPDATE_VIEWED_USER,
 } from '../actionTypes';
-import type { QuestionMedia } from '../types';
+import type { Question, QuestionMedia } from '../types';
 import { uploadMedia } from './media';
-
-export interface Question {
-  title: string;
-  description: string;
-  cropId: string;
-  media: MediaItem[];
-  cropName: string;
-}
 
 /** What creating and changing a question say alike. */
 function questionBody({ auth }: RootState, question: Question) {
@@ -70,6 +61,17 @@ export const newQuestionBody = (
   cropDoctorId: cropDocResultId || undefined,
 });
 
+/** Puts these words in the place of those of a question that is there. */
+export const changePost =
+  (id: string, question: Question): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await request(apiEndpoints.updatePostUrl, {
+      method: 'PUT',
+      body: { id, ...questionBody(getState(), question) },
+    });
+    dispatch(UPDATE_POST());
+  };
+
 export const updatePostApi =
   (
     postId: string,
@@ -79,15 +81,10 @@ export const updatePostApi =
     media: readonly QuestionMedia[],
     cropName: string,
   ): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
+  (dispatch) =>
     withRefusalText('updatePostApi', 'errorupdatepost', POST_REFUSED, async () => {
       const uploaded = await dispatch(uploadMedia(media));
-      const question = { title, description, cropId, media: uploaded, cropName };
-      await request(apiEndpoints.updatePostUrl, {
-        method: 'PUT',
-        body: { id: postId, ...questionBody(getState(), question) },
-      });
-      dispatch(UPDATE_POST());
+      await dispatch(changePost(postId, { title, description, cropId, media: uploaded, cropName }));
     });
 
 export const deletePostApi =

@@ -13,14 +13,12 @@ interface AttachMediaProps {
   media: Composer['media'];
   /** The question's, over the full-screen viewers. */
   title: string;
-  /** The question is on its way, with what it has. */
-  isLocked: boolean;
   /** Further tiles of the row. */
   children?: ReactNode;
 }
 
 /** What is attached to the question that is being written, and the tiles that attach more. */
-export function AttachMedia({ media, title, isLocked, children }: AttachMediaProps) {
+export function AttachMedia({ media, title, children }: AttachMediaProps) {
   const videoDuration = useAppSelector(({ auth }) => auth.appSettings.videoDuration);
   const maxImageCount = useAppSelector(({ auth }) => auth.appSettings.ravkoPranelImageUploadCount);
   const { items, isUploading, cameraGalleryHandler } = media;
@@ -31,7 +29,7 @@ export function AttachMedia({ media, title, isLocked, children }: AttachMediaPro
   const hasVideoPage = items.some(({ mediaType }) => mediaType === 'youtube');
   const remove = (address: string) => {
     const item = items[shown.findIndex(({ mediaUrl }) => mediaUrl === address)];
-    if (item && !isLocked) media.deletePostedImageHandler(item);
+    if (item) media.deletePostedImageHandler(item);
   };
 
   return (
@@ -41,11 +39,11 @@ export function AttachMedia({ media, title, isLocked, children }: AttachMediaPro
           attached={items}
           videoDuration={videoDuration}
           maxImageCount={maxImageCount}
-          disablePress={isLocked || hasVideoPage}
+          disablePress={hasVideoPage}
           onPick={(kind) => void cameraGalleryHandler(kind)}
         />
         <YouTubeTile
-          disablePress={isLocked || (items.length > 0 && !hasVideoPage)}
+          disablePress={items.length > 0 && !hasVideoPage}
           onYouTubeLinkSave={media.onYouTubeLinkSaveHandler}
         />
         {children}

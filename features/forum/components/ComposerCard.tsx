@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Icon, Touchable, ZUDButton } from '@/components';
+import { FormFields, Icon, Touchable, ZUDButton } from '@/components';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
@@ -23,19 +23,21 @@ export function ComposerCard({ params }: { params: ComposerParams | undefined })
         <Text style={globalStyles.titleStyle}>Hello {name}!</Text>
         <Text style={globalStyles.defaultText}>{appStrings.whatsnewtoday}</Text>
       </View>
-      <QuestionBox {...composer} />
-      <AttachMedia media={media} title={composer.title} isLocked={composer.isSubmitting}>
-        <Touchable
-          onPress={crop ? composer.clearCrop : composer.openCropPicker}
-          testID="chooseCrop"
-          accessibilityLabel={crop ? `${crop.cropName}, ${appStrings.remove}` : undefined}
-          style={styles.crop}
-        >
-          <Icon set="community" name="sprout" size={18} color={appColors.sfPrimaryColor} />
-          <Text style={globalStyles.defaultText}>{crop?.cropName ?? appStrings.selectcrop}</Text>
-          {crop && <Icon name="close" size={16} color={appColors.dimGray} />}
-        </Touchable>
-      </AttachMedia>
+      <FormFields isSending={composer.isSubmitting} style={styles.fields}>
+        <QuestionBox {...composer} />
+        <AttachMedia media={media} title={composer.title}>
+          <Touchable
+            onPress={crop ? composer.clearCrop : composer.openCropPicker}
+            testID="chooseCrop"
+            accessibilityLabel={crop ? `${crop.cropName}, ${appStrings.remove}` : undefined}
+            style={styles.crop}
+          >
+            <Icon set="community" name="sprout" size={18} color={appColors.sfPrimaryColor} />
+            <Text style={globalStyles.defaultText}>{crop?.cropName ?? appStrings.selectcrop}</Text>
+            {crop && <Icon name="close" size={16} color={appColors.dimGray} />}
+          </Touchable>
+        </AttachMedia>
+      </FormFields>
       <View style={styles.submit}>
         <ZUDButton
           id="submit"
@@ -53,6 +55,7 @@ export function ComposerCard({ params }: { params: ComposerParams | undefined })
 
 const styles = StyleSheet.create({
   card: { gap: 15, padding: 20, backgroundColor: appColors.white },
+  fields: { gap: 15 },
   crop: {
     minHeight: touchTarget,
     flexDirection: 'row',

@@ -14,8 +14,6 @@ interface WritingBoxProps {
   lines: number;
   returnKey: 'next' | 'done';
   isValid?: boolean;
-  /** What is written there is on its way. */
-  isLocked?: boolean;
 }
 
 /** Several lines to write in. Its hint goes while it is written in, also while nothing stands there. */
@@ -28,7 +26,6 @@ export function WritingBox({
   lines,
   returnKey,
   isValid = true,
-  isLocked = false,
 }: WritingBoxProps) {
   const [isFocused, setIsFocused] = useState(false);
   return (
@@ -36,7 +33,6 @@ export function WritingBox({
       ref={ref}
       testID={id}
       accessibilityLabel={placeholder}
-      editable={!isLocked}
       multiline
       numberOfLines={lines}
       maxLength={1000}
@@ -61,7 +57,6 @@ interface QuestionBoxProps {
   ref?: Ref<TextInput>;
   title: string;
   isTitleValid: boolean;
-  isSubmitting: boolean;
   onTitleChangeHandler: (text: string) => void;
 }
 
@@ -70,7 +65,6 @@ export const QuestionBox = ({
   ref,
   title,
   isTitleValid,
-  isSubmitting,
   onTitleChangeHandler,
 }: QuestionBoxProps) => (
   <View style={styles.row}>
@@ -83,7 +77,6 @@ export const QuestionBox = ({
       lines={4}
       returnKey="next"
       isValid={isTitleValid}
-      isLocked={isSubmitting}
     />
     <SpeechConverter speechContext="AskPranelTitle" onSaveTextHandler={onTitleChangeHandler} />
   </View>

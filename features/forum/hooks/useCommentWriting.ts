@@ -28,14 +28,12 @@ export function useCommentWriting(
     about: `post ${postId}`,
     comments,
     scrollToOwn: scrollToEnd,
-    save: async ({ comment, commentFormat, users, diseases, triedAt }, editedId) => {
+    save: async (written, editedId) => {
       const log = (action: string) =>
         logUserEvent('ravko_pranel_comment_reply', postId, editedId ? 'edit' : 'create', action);
       log('save');
       await dispatch(
-        editedId
-          ? updateCommentApi(editedId, comment, commentFormat, users, diseases)
-          : postCommentApi(postId, comment, commentFormat, users, diseases, triedAt),
+        editedId ? updateCommentApi(editedId, written) : postCommentApi(postId, written),
       );
       log('success');
       if (!editedId) post.reload();

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View, type TextInput } from 'react-native
 
 import {
   AboveKeyboard,
+  FormFields,
   Icon,
   IconButton,
   Touchable,
@@ -79,33 +80,34 @@ export default function AskPranel({ navigation, route }: ScreenProps<'AskPranel'
             <Text style={globalStyles.titleStyle}>{name}!</Text>
             <Text style={globalStyles.defaultText}>{appStrings.whatsnewtoday}</Text>
           </View>
-          <QuestionBox ref={titleBox} {...composer} />
-          {isEdit && !!description && (
-            <View style={styles.section}>
-              <Text style={globalStyles.defaultBoldText}>
-                {appStrings.descriptionofyourproblem}
-              </Text>
-              <View style={globalStyles.flexRow}>
-                <WritingBox
-                  id="description"
-                  value={description}
-                  onChange={composer.onDescriptionChangeHandler}
-                  placeholder={appStrings.descriptionofyourproblemdescription}
-                  lines={6}
-                  returnKey="done"
-                  isLocked={composer.isSubmitting}
-                />
+          <FormFields isSending={composer.isSubmitting} style={styles.fields}>
+            <QuestionBox ref={titleBox} {...composer} />
+            {isEdit && !!description && (
+              <View style={styles.section}>
+                <Text style={globalStyles.defaultBoldText}>
+                  {appStrings.descriptionofyourproblem}
+                </Text>
+                <View style={globalStyles.flexRow}>
+                  <WritingBox
+                    id="description"
+                    value={description}
+                    onChange={composer.onDescriptionChangeHandler}
+                    placeholder={appStrings.descriptionofyourproblemdescription}
+                    lines={6}
+                    returnKey="done"
+                  />
+                </View>
               </View>
+            )}
+            <View style={styles.section}>
+              <Text style={globalStyles.defaultBoldText}>{appStrings.gallerydescription}</Text>
+              <AttachMedia media={media} title={title} />
             </View>
-          )}
-          <View style={styles.section}>
-            <Text style={globalStyles.defaultBoldText}>{appStrings.gallerydescription}</Text>
-            <AttachMedia media={media} title={title} isLocked={composer.isSubmitting} />
-          </View>
-          <View style={styles.section}>
-            <Text style={globalStyles.defaultBoldText}>{appStrings.chooseacrop}</Text>
-            <CropChoice {...composer} />
-          </View>
+            <View style={styles.section}>
+              <Text style={globalStyles.defaultBoldText}>{appStrings.chooseacrop}</Text>
+              <CropChoice {...composer} />
+            </View>
+          </FormFields>
         </ScrollView>
         <CropPicker {...composer.cropPicker} />
       </ZUDScreen>
@@ -151,6 +153,7 @@ const CropChoice = ({
 
 const styles = StyleSheet.create({
   content: { gap: 20, padding: 20 },
+  fields: { gap: 20 },
   section: { gap: 10 },
   crop: { width: 84 },
   cropTile: {

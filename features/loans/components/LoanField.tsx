@@ -1,12 +1,18 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type TextInputProps } from 'react-native';
 
-import { ZUDInput } from '@/components';
+import { FormPlace, ZUDInput } from '@/components';
 import { appColors, appFonts, globalStyles } from '@/core/theme';
 
+interface LoanFieldProps {
+  label: string;
+  isMissing?: boolean;
+  children: ReactNode;
+}
+
 /** The label of a field that must be filled, above its input. */
-export function LoanField({ label, children }: { label: string; children: ReactNode }) {
-  return (
+export const LoanField = ({ label, isMissing = false, children }: LoanFieldProps) => (
+  <FormPlace isMissing={isMissing}>
     <View style={styles.field}>
       <Text style={globalStyles.defaultText}>
         {label}
@@ -14,8 +20,8 @@ export function LoanField({ label, children }: { label: string; children: ReactN
       </Text>
       {children}
     </View>
-  );
-}
+  </FormPlace>
+);
 
 export function LoanSection({ title, children }: { title: string; children: ReactNode }) {
   return (
@@ -58,7 +64,7 @@ export function LoanInput<Field extends string>({
   ...input
 }: LoanInputProps<Field>) {
   return (
-    <LoanField label={label}>
+    <LoanField label={label} isMissing={!form.validities[id]}>
       <ZUDInput
         {...input}
         {...kinds[kind]}

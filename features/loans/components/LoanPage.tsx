@@ -1,15 +1,17 @@
-import type { ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import {
   AboveKeyboard,
   Error,
   ErrorBoundary,
+  FormScroll,
   Icon,
   ZUDButton,
   ZUDLoader,
   ZUDStatusBar,
   useFootRoom,
+  type FormScrollHandle,
 } from '@/components';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch } from '@/core/state';
@@ -38,6 +40,11 @@ export function LoanPage(props: LoanPageProps) {
   const room = useFootRoom();
   const dispatch = useAppDispatch();
   const isDone = successText !== '';
+  const form = useRef<FormScrollHandle>(null);
+  const submit = () => {
+    onSubmit();
+    form.current?.showMissing();
+  };
 
   return (
     <AboveKeyboard>
@@ -54,10 +61,10 @@ export function LoanPage(props: LoanPageProps) {
               </View>
             </ScrollView>
           ) : (
-            <ScrollView keyboardShouldPersistTaps="handled">
+            <FormScroll ref={form}>
               {band}
               <View style={styles.form}>{children}</View>
-            </ScrollView>
+            </FormScroll>
           )}
           <View style={[styles.footer, { paddingBottom: 10 + room }]}>
             <ZUDButton
@@ -66,7 +73,7 @@ export function LoanPage(props: LoanPageProps) {
               buttonColor={appColors.hdfcBlue}
               buttonTextStyle={styles.buttonText}
               disableLeafCurve
-              onSelect={isDone ? onClose : onSubmit}
+              onSelect={isDone ? onClose : submit}
             />
           </View>
         </View>

@@ -151,7 +151,7 @@ export default function RavkoGoldCard({ navigation, route }: ScreenProps<'RavkoG
           placeholder="Enter acres, such as 2.5"
           kind="decimal"
         />
-        <LoanField label="Is the Land Irrigated">
+        <LoanField label="Is the Land Irrigated" isMissing={!values.isLandIrrigated}>
           <View style={styles.choices} accessibilityRole="radiogroup">
             {['Yes', 'No'].map((title) => {
               const isSelected = values.isLandIrrigated === title.toUpperCase();
@@ -173,7 +173,7 @@ export default function RavkoGoldCard({ navigation, route }: ScreenProps<'RavkoG
         </LoanField>
       </LoanSection>
       <LoanSection title="Crop Details">
-        <LoanField label="Crop Type">
+        <LoanField label="Crop Type" isMissing={!values.cropType}>
           <CropTypeSearch
             cropType={values.cropType}
             onChoose={(cropType) => setField('cropType', cropType)}

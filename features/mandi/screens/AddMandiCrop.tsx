@@ -2,10 +2,11 @@ import { useCallback, useMemo } from 'react';
 
 import {
   CropAccordion,
+  FormFields,
   showCropLimit,
   useDraft,
-  useOneAtATime,
   useRead,
+  useSending,
   ZUDButton,
   ZUDList,
   ZUDScreen,
@@ -13,7 +14,7 @@ import {
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
-import { appColors } from '@/core/theme';
+import { appColors, globalStyles } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 
 import {
@@ -21,11 +22,8 @@ import {
   fetchUserMandiCropsApi,
   updateUserMandiCropsApi,
 } from '../actions';
-import { addChange, type Change } from '../choice';
-import { getChosenCrops, getCropId, toSelectedMandiCrop } from '../cropChoice';
+import { getSavedCrops, toSelectedMandiCrop } from '../cropChoice';
 import type { MandiCrop } from '../types';
-
-const noChanges: Change<MandiCrop>[] = [];
 
 /** The farmer chooses the crops whose prices she wants to see. */
 export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'>) {
@@ -33,24 +31,28 @@ export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'
   const maxCropCount = useAppSelector(({ auth }) => auth.appSettings.maxCropCount ?? 8);
   const refreshMandis = useAppSelector(({ mandi }) => mandi.refreshMandis);
   const catalogue = useRead('crops', (signal) => dispatch(fetchCategorizedMandiCropsApi(signal)));
-  // Until her crops are known there is nothing to change: a save would replace them.
+  // Until her crops and their names are known there is nothing to change: a save would replace them.
   const own = useRead(refreshMandis, (signal) => dispatch(fetchUserMandiCropsApi(signal)));
-  const [changes, setChanges] = useDraft('changes of price crops', noChanges);
-  const [isSaving, saveOnce] = useOneAtATime();
-
-  const chosen = useMemo(
-    () => getChosenCrops(catalogue.data ?? [], own.data ?? [], changes),
-    [catalogue.data, own.data, changes],
+  const isKnown = !!own.data && !!catalogue.data;
+  const saved = useMemo(
+    () => getSavedCrops(catalogue.data ?? [], own.data ?? []),
+    [catalogue.data, own.data],
   );
+  const [chosen, setChosen, forget] = useDraft('price crops', saved);
+  const [isSaving, saveOnce] = useSending('price crops', () => {
+    forget();
+    navigation.popTo('AllCropMandis');
+  });
   const chosenIds = useMemo(() => chosen.map(({ id }) => id), [chosen]);
 
   const onCropSelection = useCallback(
     (crop: MandiCrop) => {
-      const isChosen = !chosenIds.includes(crop.id);
-      if (isChosen && chosenIds.length >= maxCropCount) showCropLimit(maxCropCount);
-      else setChanges((held) => addChange(held, { item: crop, isChosen }, getCropId));
+      if (chosenIds.includes(crop.id)) {
+        setChosen((held) => held.filter(({ id }) => id !== crop.id));
+      } else if (chosenIds.length >= maxCropCount) showCropLimit(maxCropCount);
+      else setChosen((held) => [...held, crop]);
     },
-    [chosenIds, maxCropCount, setChanges],
+    [chosenIds, maxCropCount, setChosen],
   );
 
   const onCropsSelectionSave = () => {
@@ -58,11 +60,12 @@ export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'
       showToaster(appStrings.noteselectatleastonecrop, 'LONG', 'TOP', 'NOTE');
       return;
     }
-    void saveOnce(async () => {
-      await dispatch(updateUserMandiCropsApi(chosen.map(toSelectedMandiCrop), true));
-      setChanges(noChanges);
-      navigation.popTo('AllCropMandis');
-    });
+    // Others can have come in elsewhere since she chose.
+    if (chosen.length > maxCropCount) {
+      showCropLimit(maxCropCount);
+      return;
+    }
+    void saveOnce(() => dispatch(updateUserMandiCropsApi(chosen.map(toSelectedMandiCrop), true)));
   };
 
   const tryAgain = () => {
@@ -78,29 +81,31 @@ export default function AddMandiCrop({ navigation }: ScreenProps<'AddMandiCrops'
           id="done"
           title={appStrings.done}
           buttonColor={appColors.sfSecondaryColor}
-          isReady={!!own.data}
-          disabledClickEvent={!own.data}
+          isReady={isKnown}
+          disabledClickEvent={!isKnown}
           isLoading={isSaving}
           onSelect={onCropsSelectionSave}
         />
       }
     >
-      <ZUDList
-        data={own.data && catalogue.data?.filter(({ plants }) => plants.length > 0)}
-        keyExtractor={({ cropType }) => cropType}
-        extraData={chosenIds}
-        renderItem={({ item }) => (
-          <CropAccordion
-            cropContent={item}
-            cropSelectionHandler={onCropSelection}
-            selectedIds={chosenIds}
-          />
-        )}
-        isLoading={own.isLoading || catalogue.isLoading}
-        hasFailed={own.hasFailed || catalogue.hasFailed}
-        reload={tryAgain}
-        emptyText={appStrings.nocropsfound}
-      />
+      <FormFields isSending={isSaving} style={globalStyles.flexColumn}>
+        <ZUDList
+          data={own.data && catalogue.data?.filter(({ plants }) => plants.length > 0)}
+          keyExtractor={({ cropType }) => cropType}
+          extraData={chosenIds}
+          renderItem={({ item }) => (
+            <CropAccordion
+              cropContent={item}
+              cropSelectionHandler={onCropSelection}
+              selectedIds={chosenIds}
+            />
+          )}
+          isLoading={own.isLoading || catalogue.isLoading}
+          hasFailed={own.hasFailed || catalogue.hasFailed}
+          reload={tryAgain}
+          emptyText={appStrings.nocropsfound}
+        />
+      </FormFields>
     </ZUDScreen>
   );
 }

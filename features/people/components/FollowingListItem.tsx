@@ -22,10 +22,10 @@ export const FollowingListItem = memo(function FollowingListItem({
   const dispatch = useAppDispatch();
   const isFollowed = useAppSelector(({ auth }) => auth.following.includes(id));
   const isOwn = useAppSelector(({ auth }) => auth.userId === id);
-  const [isBusy, runOnce] = useOneAtATime();
+  const [isBusy, followOnce] = useOneAtATime();
 
   const follow = (isFollow: boolean, reportName: string) =>
-    runOnce(async () => {
+    followOnce(async () => {
       logUserEvent('ravko_pranel_follow', id, isFollow ? 'follow' : 'unfollow', 'click');
       try {
         await dispatch(updateUserFollowersApi(id, isFollow));

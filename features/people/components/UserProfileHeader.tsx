@@ -166,11 +166,11 @@ async function readOwnProfile() {
 function FollowButton({ userId }: { userId: string }) {
   const dispatch = useAppDispatch();
   const isFollowed = useAppSelector(({ auth }) => auth.following.includes(userId));
-  const [isBusy, runOnce] = useOneAtATime();
+  const [isBusy, followOnce] = useOneAtATime();
   const onFollowPressHandler = () => {
     logUserEvent('ravko_pranel_follow', userId, isFollowed ? 'unfollow' : 'follow', 'click');
     // The page reads her followers again when this has changed.
-    void runOnce(() => dispatch(updateUserFollowersApi(userId, !isFollowed)));
+    void followOnce(() => dispatch(updateUserFollowersApi(userId, !isFollowed)));
   };
   return (
     <ZUDButton
