@@ -7,7 +7,7 @@ import { saveDrafts } from '@/core/drafts';
 import { startAndForget } from '@/core/requests';
 import { setStoreAccess } from '@/core/state';
 import { USER_DATA_CLEARED } from '@/core/state/userData';
-import { END_OPEN_CHECKOUT, SET_OPEN_CHECKOUT } from '@/features/cart';
+import { END_OPEN_CHECKOUT, SET_OPEN_CHECKOUT, SET_UNSURE_GOODS } from '@/features/cart';
 import { clearProductsInCart } from '@/features/shop';
 import { appState } from '@/platform/appState';
 import { storage } from '@/platform/storage';
@@ -18,6 +18,7 @@ const isWrittenAtOnce = isAnyOf(
   USER_DATA_CLEARED,
   clearProductsInCart,
   SET_OPEN_CHECKOUT,
+  SET_UNSURE_GOODS,
   END_OPEN_CHECKOUT,
 );
 

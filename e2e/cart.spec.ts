@@ -263,12 +263,13 @@ test('a payment whose answer she did not wait for is never repeated unasked, and
   await page.goto('/');
   await expect(page.getByLabel('homeTab')).toBeVisible();
   await sendFromOutside(page, 'openScreen', 'UserAddressList', { source: 'Cart' });
+  const isChecked = page.waitForResponse(/get-cartproducts/);
   await page.getByTestId('proceedBtn').click();
-  await page.getByTestId('lookAgain').click();
-  await expect(page.getByText('Not able to fetch Users orders')).toBeVisible();
+  await isChecked;
   await service.behave();
-  await page.getByTestId('lookAgain').click();
-  await expect(page.getByText('No new order has come in yet')).toBeVisible();
+  await page.getByTestId('seeOrders').click();
+  await expect(page.getByTestId('order')).toHaveCount(3);
+  await page.getByLabel('back').last().click();
 
   // It comes in when she has chosen to pay once more.
   await page.getByTestId('payAgain').click();
@@ -350,7 +351,18 @@ test('without the address step the checkout opens from the cart, and none does o
   await expect(checkoutPage(page).getByText('Pay ₹1260.00')).toBeVisible();
 });
 
-test('the next farmer on the phone finds no cart, address or order of the first', async ({
+/** What the page in the web view has kept, before it keeps a name itself. */
+const keepInPage = (page: Page) =>
+  checkoutPage(page)
+    .locator('body')
+    .evaluate(() => {
+      const kept = (localStorage.getItem('name') ?? '') + document.cookie;
+      localStorage.setItem('name', 'Lakshmi');
+      document.cookie = 'name=Lakshmi; path=/';
+      return kept;
+    });
+
+test('the next farmer on the phone finds no cart, address or order of the first, nor what web pages kept of her', async ({
   page,
   service,
 }) => {
@@ -358,12 +370,19 @@ test('the next farmer on the phone finds no cart, address or order of the first'
   await expect(page.getByTestId('addressBar')).toContainText('Lakshmi');
   await sendFromOutside(page, 'openScreen', 'OrdersList');
   await expect(page.getByTestId('order')).toHaveCount(3);
+  await sendFromOutside(page, 'openScreen', 'SingleStore', { hasHeader: true });
+  await keepInPage(page);
+  expect(await keepInPage(page)).toContain('Lakshmi');
+  await page.getByLabel('back').filter({ visible: true }).click();
 
   await page.getByTestId('homeTab').click();
   await page.getByTestId('drawer').filter({ visible: true }).click();
   await page.getByText('Sign Out').click();
   await page.getByRole('button', { name: 'Sign Out' }).last().click();
   await expect(page.getByText('Choose your Language')).toBeVisible();
+  await page.getByTestId('en').click();
+  await page.getByText('Privacy Policy').click();
+  expect(await keepInPage(page)).toBe('');
 
   await startSignedIn(page, service, newFarmer);
   await sendFromOutside(page, 'openScreen', 'Cart');

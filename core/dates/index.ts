@@ -14,6 +14,9 @@ const day = 24 * hour;
 // The library reads a missing value as now; here it is a date that isn't there.
 const read = (date: DateInput) => dayjs(date ?? null);
 
+/** Milliseconds since 1970; NaN for what is no date. */
+export const toTime = (date: DateInput): number => read(date).valueOf();
+
 /** Month and weekday names are English in every app language. What is no date gives "". */
 function write(date: DateInput, pattern: string) {
   const value = read(date);

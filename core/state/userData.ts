@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 
 import { appApi } from '@/core/api';
 import { storage } from '@/platform/storage';
+import { webPages } from '@/platform/webPages';
 
 import type { AppThunk } from './types';
 
@@ -24,11 +25,12 @@ export const userRecords = {
   lastOrder: 'orderId',
 } as const;
 
-/** Empties everything of the user at once; the promise is for the removal of the stored records. */
-export const clearUserData =
-  (): AppThunk<Promise<void>> =>
-  (dispatch): Promise<void> => {
-    dispatch(USER_DATA_CLEARED());
-    dispatch(appApi.util.resetApiState());
-    return storage.removeMany(Object.values(userRecords));
-  };
+/**
+ * Empties everything of the user at once; the promise is for the removal of the stored records, and of what
+ * web pages have kept of her.
+ */
+export const clearUserData = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(USER_DATA_CLEARED());
+  dispatch(appApi.util.resetApiState());
+  await storage.removeMany(Object.values(userRecords)).finally(webPages.forgetAll);
+};

@@ -424,7 +424,6 @@ export const en = {
   editAddress: 'Edit Address',
   deliveryaddress: 'Delivery Address',
   defaultaddress: 'Default Address',
-  lookagain: 'Look again',
   payagain: 'Pay again',
   proceedtocheckout: 'Proceed to Checkout',
   checkout: 'Checkout',
@@ -780,8 +779,7 @@ export const en = {
   notenoitemsinthecart: 'No products in the cart, please select products and come back',
   notelimitedstock: 'Limited stock!! At this moment we cannot serve you more than ',
   notepaymentunsure:
-    'Your last payment may have gone through, though its order is not here yet. Please look again before you pay a second time.',
-  notenoorderyet: 'No new order has come in yet',
+    'Your last payment may have gone through. Please look at your orders before you pay a second time.',
   notecartchanged: 'Your cart has changed, please check the bill',
   notestockadjusted1: 'Due to stock unavailability, we have adjusted ',
   notestockadjusted2: ' items quantity to ',

@@ -418,7 +418,6 @@ export const hi: Record<StringKey, string> = {
   editAddress: 'पता बदलें',
   deliveryaddress: 'डिलीवरी का पता',
   defaultaddress: 'मुख्य पता',
-  lookagain: 'फिर से देखें',
   payagain: 'दोबारा भुगतान करें',
   proceedtocheckout: 'भुगतान के लिए आगे बढ़ें',
   checkout: 'भुगतान',
@@ -772,8 +771,7 @@ export const hi: Record<StringKey, string> = {
   notenoitemsinthecart: 'कार्ट में कोई उत्पाद नहीं है, कृपया उत्पाद चुनकर वापस आएँ',
   notelimitedstock: 'स्टॉक कम है! अभी ज़्यादा से ज़्यादा इतने मिल सकते हैं: ',
   notepaymentunsure:
-    'हो सकता है कि आपका पिछला भुगतान हो चुका हो, पर उसका ऑर्डर अभी नहीं दिख रहा। दोबारा भुगतान करने से पहले फिर से देख लें।',
-  notenoorderyet: 'अभी तक कोई नया ऑर्डर नहीं आया है',
+    'हो सकता है कि आपका पिछला भुगतान हो चुका हो। दोबारा भुगतान करने से पहले अपने ऑर्डर देख लें।',
   notecartchanged: 'कार्ट बदल गया है, कृपया बिल फिर से देख लें',
   notestockadjusted1: 'स्टॉक कम है। ',
   notestockadjusted2: ' की मात्रा अब: ',

@@ -420,7 +420,6 @@ export const kn: Record<StringKey, string> = {
   editAddress: 'ವಿಳಾಸ ತಿದ್ದಿ',
   deliveryaddress: 'ತಲುಪಿಸುವ ವಿಳಾಸ',
   defaultaddress: 'ಮುಖ್ಯ ವಿಳಾಸ',
-  lookagain: 'ಮತ್ತೆ ನೋಡಿ',
   payagain: 'ಮತ್ತೆ ಪಾವತಿಸಿ',
   proceedtocheckout: 'ಖರೀದಿ ಮುಂದುವರಿಸಿ',
   checkout: 'ಖರೀದಿಸಿ',
@@ -773,9 +772,7 @@ export const kn: Record<StringKey, string> = {
   notedevicelocationblocked: 'ಸ್ಥಳ ತಿಳಿಯಲು ಅನುಮತಿ ಇಲ್ಲ, ದಯವಿಟ್ಟು ಮೊಬೈಲ್‌ನ ಆ್ಯಪ್ ಸೆಟ್ಟಿಂಗ್‌ಗಳಲ್ಲಿ ಅನುಮತಿ ನೀಡಿ',
   notenoitemsinthecart: 'ಕಾರ್ಟ್‌ನಲ್ಲಿ ಉತ್ಪನ್ನಗಳಿಲ್ಲ, ದಯವಿಟ್ಟು ಉತ್ಪನ್ನ ಆರಿಸಿ ಮತ್ತೆ ಬನ್ನಿ',
   notelimitedstock: 'ಸ್ಟಾಕ್ ಕಡಿಮೆ ಇದೆ! ಈಗ ಗರಿಷ್ಠ: ',
-  notepaymentunsure:
-    'ನಿಮ್ಮ ಹಿಂದಿನ ಪಾವತಿ ಆಗಿರಬಹುದು, ಆದರೆ ಅದರ ಆರ್ಡರ್ ಇನ್ನೂ ಕಾಣುತ್ತಿಲ್ಲ. ಮತ್ತೆ ಪಾವತಿಸುವ ಮೊದಲು ಇನ್ನೊಮ್ಮೆ ನೋಡಿ.',
-  notenoorderyet: 'ಹೊಸ ಆರ್ಡರ್ ಇನ್ನೂ ಬಂದಿಲ್ಲ',
+  notepaymentunsure: 'ನಿಮ್ಮ ಹಿಂದಿನ ಪಾವತಿ ಆಗಿರಬಹುದು. ಮತ್ತೆ ಪಾವತಿಸುವ ಮೊದಲು ನಿಮ್ಮ ಆರ್ಡರ್‌ಗಳನ್ನು ನೋಡಿ.',
   notecartchanged: 'ಕಾರ್ಟ್ ಬದಲಾಗಿದೆ, ದಯವಿಟ್ಟು ಬಿಲ್ ಮತ್ತೆ ನೋಡಿ',
   notestockadjusted1: 'ಸ್ಟಾಕ್ ಕಡಿಮೆ ಇದೆ. ',
   notestockadjusted2: ' ಸಂಖ್ಯೆ ಈಗ: ',

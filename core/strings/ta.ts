@@ -419,7 +419,6 @@ export const ta: Record<StringKey, string> = {
   editAddress: 'முகவரியைத் திருத்து',
   deliveryaddress: 'டெலிவரி முகவரி',
   defaultaddress: 'முதன்மை முகவரி',
-  lookagain: 'மறுபடி பாருங்கள்',
   payagain: 'மீண்டும் பணம் செலுத்து',
   proceedtocheckout: 'பணம் செலுத்து',
   checkout: 'பணம் செலுத்த',
@@ -773,8 +772,7 @@ export const ta: Record<StringKey, string> = {
   notenoitemsinthecart: 'கூடையில் பொருட்கள் இல்லை, பொருட்களைத் தேர்ந்தெடுத்துவிட்டு வரவும்',
   notelimitedstock: 'இருப்பு குறைவு! இப்போது அதிகபட்சம்: ',
   notepaymentunsure:
-    'உங்கள் முந்தைய பணம் செலுத்தப்பட்டிருக்கலாம், ஆனால் அதன் ஆர்டர் இன்னும் தெரியவில்லை. மீண்டும் பணம் செலுத்தும் முன் மறுபடி பாருங்கள்.',
-  notenoorderyet: 'புதிய ஆர்டர் இன்னும் வரவில்லை',
+    'உங்கள் முந்தைய பணம் செலுத்தப்பட்டிருக்கலாம். மீண்டும் பணம் செலுத்தும் முன் உங்கள் ஆர்டர்களைப் பாருங்கள்.',
   notecartchanged: 'கூடை மாறியுள்ளது, பில்லை மீண்டும் பார்க்கவும்',
   notestockadjusted1: 'இருப்பு குறைவு. ',
   notestockadjusted2: ' எண்ணிக்கை இப்போது: ',

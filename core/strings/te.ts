@@ -417,7 +417,6 @@ export const te: Record<StringKey, string> = {
   editAddress: 'చిరునామా మార్చండి',
   deliveryaddress: 'డెలివరీ అడ్రస్',
   defaultaddress: 'ప్రధాన చిరునామా',
-  lookagain: 'మళ్లీ చూడండి',
   payagain: 'మళ్లీ చెల్లించండి',
   proceedtocheckout: 'చెల్లింపుకు వెళ్లండి',
   checkout: 'చెల్లింపు',
@@ -768,9 +767,7 @@ export const te: Record<StringKey, string> = {
   notedevicelocationblocked: 'లొకేషన్ అనుమతి లేదు, దయచేసి ఫోన్‌లోని యాప్ సెట్టింగ్‌లలో అనుమతి ఇవ్వండి',
   notenoitemsinthecart: 'కార్ట్‌లో ఉత్పత్తులు లేవు, దయచేసి కొన్ని ఎంచుకుని మళ్లీ రండి',
   notelimitedstock: 'స్టాక్ తక్కువగా ఉంది! ఇప్పుడు గరిష్ఠంగా ఇవ్వగలిగినవి: ',
-  notepaymentunsure:
-    'మీ గత చెల్లింపు జరిగిపోయి ఉండవచ్చు, కానీ దాని ఆర్డర్ ఇంకా కనిపించడం లేదు. మళ్లీ చెల్లించే ముందు మరోసారి చూడండి.',
-  notenoorderyet: 'కొత్త ఆర్డర్ ఇంకా రాలేదు',
+  notepaymentunsure: 'మీ గత చెల్లింపు జరిగిపోయి ఉండవచ్చు. మళ్లీ చెల్లించే ముందు మీ ఆర్డర్లు చూడండి.',
   notecartchanged: 'కార్ట్ మారింది, దయచేసి బిల్లు మళ్లీ చూడండి',
   notestockadjusted1: 'స్టాక్ తక్కువగా ఉంది. ',
   notestockadjusted2: ' సంఖ్యను ఇలా తగ్గించాం: ',

@@ -6,6 +6,8 @@ import type { OpenCheckout, StoreOrder, UserAddress } from './types';
 export const GET_LIST_OF_ORDERS = createAction<{ ordersData: StoreOrder[] }>('GET_LIST_OF_ORDERS');
 export const GET_ACTIVE_ORDERS = createAction<{ activeOrders: StoreOrder[] }>('GET_ACTIVE_ORDERS');
 export const SET_OPEN_CHECKOUT = createAction<OpenCheckout>('SET_OPEN_CHECKOUT');
+/** Ids of the products that may be paid for. */
+export const SET_UNSURE_GOODS = createAction<string[]>('SET_UNSURE_GOODS');
 /** The open checkout has come to the order of this name. */
 export const END_OPEN_CHECKOUT = createAction<string>('END_OPEN_CHECKOUT');
 export const RESET_ORDERS_TO_INITIAL_STATE = createAction('RESET_ORDERS_TO_INITIAL_STATE');

@@ -5,6 +5,7 @@ export {
   addShippingAddress,
   END_OPEN_CHECKOUT,
   SET_OPEN_CHECKOUT,
+  SET_UNSURE_GOODS,
 } from './actionTypes';
 export { AddressBar } from './components/AddressBar';
 export { ADDRESS_FROM, type AddressFrom } from './constants';

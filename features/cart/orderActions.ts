@@ -11,13 +11,18 @@ import { orderShape, trackingShape } from './shapes';
 import type { OrderTrackingReply, StoreOrder } from './types';
 
 const readOrders =
-  (status: 'any' | 'active', signal?: AbortSignal): AppThunk<Promise<StoreOrder[]>> =>
+  (
+    status: 'any' | 'active',
+    signal?: AbortSignal,
+    patience?: number,
+  ): AppThunk<Promise<StoreOrder[]>> =>
   (_dispatch, getState) =>
     withFailureText('errorfetchalluserordersapibystate', async () => {
       const reply = await request<{ orders?: unknown }>(apiEndpoints.getAllOrdersByUserExternalId, {
         language: true,
         query: { userExternalId: String(getState().auth.userExternalId), status },
         signal,
+        patience,
       });
       // A farmer without orders may be sent no list; anything else in its place is no answer.
       const orders = reply.orders ?? [];
@@ -27,10 +32,11 @@ const readOrders =
 
 /** Reads every order of the farmer. */
 export const fetchAllUserOrdersApi =
-  (signal?: AbortSignal): AppThunk<Promise<void>> =>
+  (signal?: AbortSignal, patience?: number): AppThunk<Promise<StoreOrder[]>> =>
   async (dispatch) => {
-    const ordersData = await dispatch(readOrders('any', signal));
+    const ordersData = await dispatch(readOrders('any', signal, patience));
     dispatch(GET_LIST_OF_ORDERS({ ordersData }));
+    return ordersData;
   };
 
 /** Reads the orders that are on their way. */

@@ -1,17 +1,23 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
 import { appApi } from '@/core/api';
-import { setStoreAccess, type AppDispatch, type RootState } from '@/core/state';
+import { setStoreAccess, type AppDispatch, type AppThunk, type RootState } from '@/core/state';
 import { authReducer } from '@/features/account';
-import { addRemoveToFromCart, newVivuDavedReducer, type StoreProduct } from '@/features/shop';
+import {
+  addRemoveToFromCart,
+  clearProductsInCart,
+  newVivuDavedReducer,
+  type StoreProduct,
+} from '@/features/shop';
 
 import { END_OPEN_CHECKOUT } from './actionTypes';
+import { confirmCart } from './confirmCart';
 import {
   allowSecondPayment,
-  beforePaying,
+  lookForOrder,
   noteSending,
   openPayment,
-  selectPaymentState,
+  selectIsUnsure,
 } from './payment';
 import { orderTrackingReducer } from './reducer';
 import type { CheckoutLineItem } from './types';
@@ -30,22 +36,24 @@ const seeds = {
   productName: 'Seeds',
   mapVariant: { 1: size },
 } as unknown as StoreProduct;
-const item = { productId: '7', variantId: 'v1', quantity: 1 } as CheckoutLineItem;
+const item = { productId: '7', variantId: 'v1', quantity: 3 } as CheckoutLineItem;
+const humic = { ...item, productId: '8', variantId: 'v8' };
+/** The store had one piece left. */
 const order = { id: 1042, name: '#1042', lineItems: [{ productId: 7, quantity: '1' }] };
 
+/** What the list of orders answers; none is a network that fails. */
+let orders: unknown;
+
 /** A farmer with seeds in her cart. */
-function start(orders: unknown, price: unknown = 480) {
-  globalThis.fetch = jest.fn(async (address: string, { signal }: RequestInit) => {
+function start(price: unknown = 480) {
+  globalThis.fetch = jest.fn(async (address: string) => {
     if (address.includes('get-cartproducts')) {
       return new Response(
         JSON.stringify({ 7: { ...seeds, mapVariant: { 1: { ...size, price } } } }),
       );
     }
-    if (orders === 'delivered') {
-      return new Response(JSON.stringify(address.includes('status=any') ? there : none));
-    }
-    if (orders !== 'slow') return new Response(JSON.stringify(orders));
-    return new Promise<never>((_, reject) => signal!.addEventListener('abort', reject));
+    if (!orders) throw new Error('No network');
+    return new Response(JSON.stringify(orders));
   }) as typeof fetch;
   const store = configureStore({
     reducer: combineReducers({
@@ -61,10 +69,19 @@ function start(orders: unknown, price: unknown = 480) {
   const dispatch = store.dispatch as AppDispatch;
   const getState = store.getState as unknown as () => RootState;
   setStoreAccess({ dispatch, getState });
-  const { auth } = getState();
-  dispatch(addRemoveToFromCart({ productId: '7', variantId: 1, pDetails: seeds, qty: 1, auth }));
+  dispatch(putSeedsIn());
   return { dispatch, getState };
 }
+
+const putSeedsIn = (): AppThunk => (dispatch, getState) => {
+  const { auth } = getState();
+  dispatch(addRemoveToFromCart({ productId: '7', variantId: 1, pDetails: seeds, qty: 1, auth }));
+};
+
+const none = { orders: [] };
+const there = { orders: [order] };
+const other = { orders: [{ ...order, lineItems: [{ productId: 8 }] }] };
+const cancelled = { orders: [{ ...order, cancelledAt: '2026-01-01' }] };
 
 const steps = {
   opens: () => openPayment(page, 'seeds to her house', [item]),
@@ -74,59 +91,66 @@ const steps = {
   insists: allowSecondPayment,
   // Her earlier order of the same goods, which no list has told of yet.
   ordered: () => END_OPEN_CHECKOUT('#1042'),
+  emptiesCart: clearProductsInCart,
+  opensAnother: () =>
+    openPayment('https://pay.test/checkout/c2/payment-mode', 'humic acid', [humic]),
+  refillsCart: putSeedsIn,
+  looks: lookForOrder,
+  // Or the phone's clock is put right.
+  comesNextDay: () => () => {
+    const now = Date.now();
+    jest.spyOn(Date, 'now').mockReturnValue(now + 86_400_000);
+  },
 };
 type Step = keyof typeof steps;
 
-const none = { orders: [] };
-const there = { orders: [order] };
-const broken = { message: 'Try later', ErrorCode: 'X' };
+afterEach(() => jest.restoreAllMocks());
 
-test.each<[Step[], state: string, orders: unknown, answer: unknown]>([
-  [[], 'nothing', none, 'pay'],
-  [[], 'nothing', 'slow', 'pay'],
-  [['opens'], 'open', none, 'pay'],
-  [['opens'], 'open', broken, 'pay'],
-  [['opens'], 'open', 'slow', 'pay'],
-  [['opens'], 'open', there, { orderId: '#1042' }],
-  [['ordered', 'opens'], 'open', there, 'pay'],
-  [['opens', 'pays'], 'unsure', none, 'unsure'],
-  [['opens', 'pays'], 'unsure', broken, 'unsure'],
-  [['opens', 'pays'], 'unsure', there, { orderId: '#1042' }],
-  [['opens', 'pays', 'seesBank'], 'unsure', none, 'unsure'],
-  [['opens', 'pays', 'seesStore'], 'open', none, 'pay'],
-  [['opens', 'pays', 'insists'], 'allowed', none, 'pay'],
-  [['opens', 'pays', 'insists'], 'allowed', there, { orderId: '#1042' }],
-  [['opens', 'pays', 'insists', 'opens', 'pays'], 'unsure', none, 'unsure'],
-])('%j: %s, with %j', async (done, state, orders, answer) => {
-  jest.useFakeTimers();
-  const { dispatch, getState } = start(orders);
-  for (const step of done) dispatch(steps[step]());
-  expect(selectPaymentState(getState())).toBe(state);
-
-  const asked = dispatch(beforePaying());
-  await jest.advanceTimersByTimeAsync(5000);
-  expect(await asked).toEqual(answer);
-  const isFound = typeof answer === 'object';
-  expect(Object.keys(getState().newVivuDaved.cart)).toHaveLength(isFound ? 0 : 1);
-  if (isFound) expect(selectPaymentState(getState())).toBe('nothing');
-  jest.useRealTimers();
+test.each<[Step[], before: unknown, after: unknown, answer: string | boolean]>([
+  [[], none, there, false],
+  [['opens'], none, there, '#1042'],
+  [['opens'], there, there, false],
+  [['opens'], undefined, there, false],
+  [['opens', 'pays'], none, none, true],
+  [['opens', 'pays'], none, undefined, true],
+  [['opens', 'pays'], none, there, '#1042'],
+  [['opens', 'pays'], none, other, true],
+  [['opens', 'pays'], none, cancelled, true],
+  [['opens', 'pays'], there, there, true],
+  // Whether it was there before is unknown.
+  [['opens', 'pays'], undefined, there, true],
+  [['ordered', 'opens', 'pays'], none, there, true],
+  [['opens', 'pays', 'seesBank'], none, none, true],
+  [['opens', 'pays', 'seesStore'], none, none, false],
+  [['opens', 'pays', 'seesStore'], none, there, '#1042'],
+  [['opens', 'pays', 'insists'], none, none, false],
+  [['opens', 'pays', 'insists'], none, there, '#1042'],
+  [['opens', 'pays', 'insists', 'opens', 'pays'], none, none, true],
+  [['opens', 'pays', 'emptiesCart'], none, none, false],
+  [['opens', 'pays', 'emptiesCart', 'opensAnother', 'ordered', 'refillsCart'], none, none, true],
+  [['opens', 'comesNextDay'], none, there, '#1042'],
+  [['opens', 'pays', 'comesNextDay', 'looks'], none, there, '#1042'],
+  // Nothing was sent and nothing had come: her son has ordered the same.
+  [['opens', 'comesNextDay', 'looks'], none, there, false],
+])('%j, with %j before and %j after: %s', async (done, before, after, answer) => {
+  orders = before;
+  const { dispatch, getState } = start();
+  for (const step of done) {
+    dispatch(steps[step]() as AppThunk);
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+  orders = after;
+  const found = await dispatch(lookForOrder());
+  expect(found ?? selectIsUnsure(getState())).toBe(answer);
+  const isEmpty = !!found || done.at(-1) === 'emptiesCart';
+  expect(Object.keys(getState().newVivuDaved.cart)).toHaveLength(isEmpty ? 0 : 1);
 });
 
 test.each([
-  [480, 'pay'],
-  ['480.00', 'pay'],
-  [520, 'changed'],
-])('the store asks %s for what stands at 480 in her bill', async (price, answer) => {
-  const { dispatch } = start(none, price);
-  expect(await dispatch(beforePaying())).toBe(answer);
-});
-
-test('an order that reached her door before she opened the cart again is found', async () => {
-  jest.useFakeTimers();
-  const { dispatch } = start('delivered');
-  dispatch(steps.opens());
-  dispatch(steps.pays());
-  jest.setSystemTime(Date.now() + 5 * 86_400_000);
-  expect(await dispatch(beforePaying())).toEqual({ orderId: '#1042' });
-  jest.useRealTimers();
+  [480, false],
+  ['480.00', false],
+  [520, true],
+])('the store asks %s for what stands at 480 in her bill', async (price, hasChanged) => {
+  const { dispatch } = start(price);
+  expect(await dispatch(confirmCart())).toBe(hasChanged);
 });

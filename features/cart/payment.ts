@@ -1,103 +1,103 @@
+import { startAndForget } from '@/core/requests';
 import type { AppThunk, RootState } from '@/core/state';
 import { getStoreBases, isStoreAddress } from '@/core/utils';
 import { addRemoveToFromCart, clearProductsInCart } from '@/features/shop';
 
-import { END_OPEN_CHECKOUT, SET_OPEN_CHECKOUT } from './actionTypes';
+import { END_OPEN_CHECKOUT, SET_OPEN_CHECKOUT, SET_UNSURE_GOODS } from './actionTypes';
 import { getCartLines } from './cartLines';
-import { confirmCart } from './confirmCart';
 import { claimOrder } from './confirmation';
 import { logPurchase } from './logPurchase';
-import { fetchActiveOrdersOfUserApi, fetchAllUserOrdersApi } from './orderActions';
+import { fetchAllUserOrdersApi } from './orderActions';
 import { readCart } from './purchase';
 import type { CheckoutLineItem, OpenCheckout, StoreOrder } from './types';
 
 /**
- * Whether the farmer may pay. The app watches the last checkout that it has opened until its order is
- * seen, also over the end of the app:
- *
- * - `nothing`: there is none.
- * - `open`: nothing is on its way from its page.
- * - `unsure`: something was sent from it, and no page of the store has answered. It may be paid for.
- * - `allowed`: the same, and she has chosen to pay once more.
+ * Whether she has paid is for the store to say: its page confirms the order, or there is an order of these
+ * goods that wasn't there when she went to pay. The last checkout is watched until then, also over the end
+ * of the app. Where the store doesn't say, the app claims nothing: she looks at her orders and decides.
  */
-export type PaymentState = 'nothing' | OpenCheckout['state'];
+const selectCheckout = ({ orderTracking }: RootState) => orderTracking.openCheckout;
 
-export const selectPaymentState = ({ orderTracking }: RootState): PaymentState =>
-  orderTracking.openCheckout?.state ?? 'nothing';
+type Goods = readonly { productId: string }[];
 
-/** A slow list of orders holds up nobody who may pay without it. */
-const LOOK_BEFORE_PAYING_MS = 4000;
-const PATIENCE_MS = 60_000;
-const DAY_MS = 86_400_000;
+const listIds = (goods: Goods) => goods.map(({ productId }) => String(productId));
+
+const areUnsure = ({ orderTracking }: RootState, goods: Goods) =>
+  listIds(goods).some((id) => orderTracking.unsureGoods.includes(id));
+
+/** What lies in her cart may be paid for already. */
+export const selectIsUnsure = (state: RootState): boolean =>
+  areUnsure(state, getCartLines(state.newVivuDaved.cart));
+
+const noteGoods =
+  (goods: Goods, isUnsure: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const ids = listIds(goods);
+    const { unsureGoods } = getState().orderTracking;
+    if (ids.every((id) => unsureGoods.includes(id) === isUnsure)) return;
+    const others = unsureGoods.filter((id) => !ids.includes(id));
+    dispatch(SET_UNSURE_GOODS(isUnsure ? [...others, ...ids] : others));
+  };
+
+/** She wants to pay once more. Should the order come in before she does, it is found all the same. */
+export const allowSecondPayment = (): AppThunk => (dispatch, getState) =>
+  dispatch(noteGoods(getCartLines(getState().newVivuDaved.cart), false));
+
+/**
+ * Something was sent from the page where she pays, or a page stands and nothing is on its way. Her bank's
+ * can stand when the money has gone: only the store tells that nothing was paid.
+ */
+export const noteSending =
+  (isSending: boolean, page: string): AppThunk =>
+  (dispatch, getState) => {
+    const { checkoutUrl = '', lineItems = [] } = selectCheckout(getState()) ?? {};
+    if (isSending || isStoreAddress(page, [checkoutUrl, ...getStoreBases()])) {
+      dispatch(noteGoods(lineItems, isSending));
+    }
+  };
 
 /** Not for good: the store may have given such a page up. */
 const PAGE_LIFE_MS = 30 * 60_000;
+
+/** The phone's clock can be set back meanwhile. */
+const isFresh = ({ openedAt }: OpenCheckout) => Math.abs(Date.now() - openedAt) < PAGE_LIFE_MS;
 
 /**
  * The page that is open for the very same order. The store never makes two orders of one checkout: if she
  * has paid there, and not even the page has told us, she sees her order in place of a second bill.
  */
-export const selectOpenPage = (
-  { orderTracking: { openCheckout } }: RootState,
-  request: string,
-): string | undefined =>
-  openCheckout?.request === request && Date.now() - openCheckout.openedAt < PAGE_LIFE_MS
-    ? openCheckout.checkoutUrl
-    : undefined;
+export const selectOpenPage = (state: RootState, request: string): string | undefined => {
+  const checkout = selectCheckout(state);
+  return checkout?.request === request && isFresh(checkout) ? checkout.checkoutUrl : undefined;
+};
+
+/**
+ * Read while her page loads, which holds nobody up. Should she have paid before it comes, her own order can
+ * be among them: then it isn't found, and she is asked.
+ */
+const noteOrdersBefore = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const opened = selectCheckout(getState());
+  if (opened?.ordersBefore) return;
+  const orders = await dispatch(fetchAllUserOrdersApi());
+  const checkout = selectCheckout(getState());
+  if (!checkout || checkout.openedAt !== opened?.openedAt) return;
+  // The list can be behind the page that has confirmed her last order.
+  const { lastOrder = '' } = getState().orderTracking;
+  const ordersBefore = [...orders.map(({ id }) => `#${id}`), lastOrder];
+  dispatch(SET_OPEN_CHECKOUT({ ...checkout, ordersBefore }));
+};
 
 /** The page where the cart, as it is now, is paid for. */
 export const openPayment =
   (checkoutUrl: string, request: string, lineItems: CheckoutLineItem[]): AppThunk =>
   (dispatch, getState) => {
-    const state = getState();
-    const { openCheckout, activeOrder, lastOrder = '' } = state.orderTracking;
-    if (openCheckout?.checkoutUrl === checkoutUrl) {
-      dispatch(changeState('open'));
-      return;
+    if (selectCheckout(getState())?.checkoutUrl !== checkoutUrl) {
+      const purchase = readCart(getState());
+      const openedAt = Date.now();
+      dispatch(SET_OPEN_CHECKOUT({ checkoutUrl, openedAt, request, lineItems, purchase }));
     }
-    dispatch(
-      SET_OPEN_CHECKOUT({
-        checkoutUrl,
-        state: 'open',
-        openedAt: Date.now(),
-        request,
-        lineItems,
-        purchase: readCart(state),
-        ordersBefore: [...activeOrder.map(({ id }) => id), lastOrder],
-      }),
-    );
+    startAndForget(dispatch(noteOrdersBefore()));
   };
-
-const changeState =
-  (next: OpenCheckout['state']): AppThunk =>
-  (dispatch, getState) => {
-    const { openCheckout } = getState().orderTracking;
-    if (!openCheckout || openCheckout.state === next) return;
-    dispatch(SET_OPEN_CHECKOUT({ ...openCheckout, state: next }));
-  };
-
-/** She wants to pay once more. Should the order come in before she does, it is found all the same. */
-export const allowSecondPayment = () => changeState('allowed');
-
-/** Her bank's page can stand when the money has gone: only the store tells that nothing was paid. */
-export const noteSending =
-  (isSending: boolean, page: string): AppThunk =>
-  (dispatch, getState) => {
-    const checkoutUrl = getState().orderTracking.openCheckout?.checkoutUrl ?? '';
-    if (isSending) dispatch(changeState('unsure'));
-    else if (isStoreAddress(page, [checkoutUrl, ...getStoreBases()])) dispatch(changeState('open'));
-  };
-
-/** The phone's clock can be wrong by hours. */
-const isOrderOf = ({ ordersBefore, openedAt, lineItems }: OpenCheckout, order: StoreOrder) =>
-  !order.cancelledAt &&
-  !ordersBefore.some((known) => [String(order.id), order.name].includes(String(known))) &&
-  !(Date.parse(order.createdAt ?? '') < openedAt - DAY_MS) &&
-  lineItems.every(({ productId, quantity }) =>
-    order.lineItems.some(
-      (item) => item.productId === String(productId) && item.quantity === quantity,
-    ),
-  );
 
 /** What she has put into the cart since the checkout was made stays there. */
 const takeOutOrdered =
@@ -131,60 +131,51 @@ export const endPayment =
   ({ lineItems }: OpenCheckout, orderId: string): AppThunk =>
   (dispatch) => {
     dispatch(takeOutOrdered(lineItems));
+    dispatch(noteGoods(lineItems, false));
     dispatch(END_OPEN_CHECKOUT(orderId));
   };
 
-interface Look {
-  /** Name of the order that the last checkout has come to. */
-  orderId?: string;
-  /** The orders couldn't be read. */
-  isUnread: boolean;
-}
+/** The order that the checkout has come to. The store can have had fewer pieces than she asked for. */
+const findOrder = ({ ordersBefore, lineItems }: OpenCheckout, orders: StoreOrder[]) =>
+  orders.find((order) => {
+    const isNew = ![`#${order.id}`, order.name].some((name) => ordersBefore?.includes(name));
+    const ordered = listIds(order.lineItems);
+    return isNew && !order.cancelledAt && listIds(lineItems).every((id) => ordered.includes(id));
+  });
+
+/** A page that she has left long ago and sent nothing from: the next order of its goods is another one. */
+const giveUp =
+  (checkout: OpenCheckout): AppThunk =>
+  (dispatch, getState) => {
+    const isWatched = selectCheckout(getState()) === checkout;
+    if (!isWatched || isFresh(checkout) || areUnsure(getState(), checkout.lineItems)) return;
+    dispatch(SET_OPEN_CHECKOUT({ ...checkout, ordersBefore: undefined }));
+  };
 
 /**
  * An order can be placed without the app seeing it: the network was lost right after the payment, or the
- * app was closed. Looks for it among those on their way, and ends its payment. After a day it can have
- * arrived at her door already: then it is looked for among all.
+ * app was closed. Looks for it, ends its payment and resolves to its name.
  */
 export const lookForOrder =
-  (patienceMs = PATIENCE_MS): AppThunk<Promise<Look>> =>
+  (patience?: number): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
-    const checkout = getState().orderTracking.openCheckout;
-    const isOld = !!checkout && Date.now() - checkout.openedAt > DAY_MS;
-    const fetchOrders = isOld ? fetchAllUserOrdersApi : fetchActiveOrdersOfUserApi;
-    const call = new AbortController();
-    const timer = setTimeout(() => call.abort(), patienceMs);
-    const isUnread = await dispatch(fetchOrders(call.signal)).then(
-      () => false,
-      () => true,
-    );
-    clearTimeout(timer);
-    const { listOfOrders, activeOrder } = getState().orderTracking;
-    const order =
-      checkout && (isOld ? listOfOrders : activeOrder).find((one) => isOrderOf(checkout, one));
-    if (!order || isUnread) return { isUnread };
+    const checkout = selectCheckout(getState());
+    if (!checkout?.ordersBefore) return undefined;
+    let order = findOrder(checkout, getState().orderTracking.listOfOrders);
+    if (!order) {
+      const orders = await dispatch(fetchAllUserOrdersApi(undefined, patience)).catch(() => null);
+      order = orders ? findOrder(checkout, orders) : undefined;
+      if (orders && !order) dispatch(giveUp(checkout));
+    }
+    if (!order) return undefined;
 
     const orderId = order.name;
     // The cart and a new checkout can look at the same time.
     const isFirst = await claimOrder(orderId);
-    if (isFirst || getState().orderTracking.openCheckout?.openedAt === checkout.openedAt) {
+    if (isFirst || selectCheckout(getState())?.openedAt === checkout.openedAt) {
       dispatch(endPayment(checkout, orderId));
     }
     // No page has confirmed it, so the events have no address to name.
     if (isFirst) logPurchase({ address: '', orderId }, checkout.purchase);
-    return { orderId, isUnread };
+    return orderId;
   };
-
-/** What a farmer who wants to pay is led to. */
-export type PayAnswer = 'pay' | 'changed' | 'unsure' | { orderId: string };
-
-/**
- * The one question before each checkout: whether she has paid already, whether she could have, and
- * whether the store still asks what her bill says.
- */
-export const beforePaying = (): AppThunk<Promise<PayAnswer>> => async (dispatch, getState) => {
-  const { orderId } = await dispatch(lookForOrder(LOOK_BEFORE_PAYING_MS));
-  if (orderId !== undefined) return { orderId };
-  if (selectPaymentState(getState()) === 'unsure') return 'unsure';
-  return (await dispatch(confirmCart())) ? 'changed' : 'pay';
-};

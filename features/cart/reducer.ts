@@ -8,7 +8,7 @@ import type { addressApiSlice } from './addressApi';
 import { isHeld } from './selectors';
 import type { AddressInfoState, OrderTrackingState, UserAddress } from './types';
 
-const noOrders: OrderTrackingState = { listOfOrders: [], activeOrder: [] };
+const noOrders: OrderTrackingState = { listOfOrders: [], activeOrder: [], unsureGoods: [] };
 
 export const orderTrackingReducer = createReducer(noOrders, (builder) => {
   builder
@@ -22,6 +22,9 @@ export const orderTrackingReducer = createReducer(noOrders, (builder) => {
     })
     .addCase(actions.SET_OPEN_CHECKOUT, (state, { payload }) => {
       state.openCheckout = payload;
+    })
+    .addCase(actions.SET_UNSURE_GOODS, (state, { payload }) => {
+      state.unsureGoods = payload;
     })
     .addCase(actions.END_OPEN_CHECKOUT, (state, { payload }) => {
       state.openCheckout = undefined;

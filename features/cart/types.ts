@@ -124,15 +124,13 @@ export interface Purchase {
 /** A checkout that the app has opened and whose order it hasn't seen. */
 export interface OpenCheckout {
   checkoutUrl: string;
-  /** `payment.ts` tells what they mean. */
-  state: 'open' | 'unsure' | 'allowed';
   openedAt: number;
   /** All that was sent to make it, without the farmer's token. */
   request: string;
   lineItems: CheckoutLineItem[];
   purchase: Purchase;
-  /** Ids of those that were on their way and the last one's name, as far as they were known. */
-  ordersBefore: StoreOrder['id'][];
+  /** All her orders of before she paid, each as "#" and its id or number; absent while they are unknown. */
+  ordersBefore?: string[];
 }
 
 export interface OrderTrackingState {
@@ -140,6 +138,8 @@ export interface OrderTrackingState {
   /** Those on their way, for the home screen. */
   activeOrder: StoreOrder[];
   openCheckout?: OpenCheckout;
+  /** Ids of products for which something was sent to be paid, and the store hasn't answered. */
+  unsureGoods: string[];
   /** Name of the order that the last checkout has come to. */
   lastOrder?: string;
 }

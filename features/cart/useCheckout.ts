@@ -11,13 +11,16 @@ import { showToaster } from '@/core/toasts';
 import { getFormatedCartLineItems, productsApiSlice } from '@/features/shop';
 
 import { buildCheckoutRequest, describeCheckout, getCheckoutUrl } from './checkout';
-import { selectBill } from './confirmCart';
+import { confirmCart, selectBill } from './confirmCart';
 import { logStoreEvent } from './logStoreEvent';
-import { beforePaying, openPayment, selectOpenPage } from './payment';
+import { lookForOrder, openPayment, selectIsUnsure, selectOpenPage } from './payment';
 import { tellOrder } from './tellOrder';
 import type { CheckoutReply, CheckoutRequest, UserAddress } from './types';
 
 const { vivuDavedCreateCheckout } = productsApiSlice.endpoints;
+
+/** A slow list of orders holds up nobody for long. */
+const LOOK_BEFORE_PAYING_MS = 4000;
 
 const tell = (text: string, kind: 'NOTE' | 'ERROR' = 'ERROR') =>
   showToaster(text, 'LONG', 'TOP', kind);
@@ -76,12 +79,15 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
 
   const createCheckout = async (address: UserAddress): Promise<boolean> => {
     const { userId } = getSession();
-    const answer = await dispatch(beforePaying());
+    const orderId = await dispatch(lookForOrder(LOOK_BEFORE_PAYING_MS));
+    const mustSeeCart =
+      orderId === undefined &&
+      (selectIsUnsure(getStoreState()!) || (await dispatch(confirmCart())));
     // Neither her cart nor her address is for whoever comes next.
     if (getSession().userId !== userId) return false;
-    if (typeof answer === 'object') return tellOrder(navigation, answer.orderId);
+    if (orderId !== undefined) return tellOrder(navigation, orderId);
     // There she sees the new bill, or is asked whether she wants to pay once more.
-    if (answer !== 'pay') return lead(() => navigation.popTo('Cart'));
+    if (mustSeeCart) return lead(() => navigation.popTo('Cart'));
 
     const state = getStoreState()!;
     const lineItems = getFormatedCartLineItems(state.newVivuDaved.cart);

@@ -62,6 +62,7 @@ test.each<
     [1, 499, 70, 0, 569],
   ],
   ['after its end too', [[600, 1]], { end: '2025-05-31T00:00:00Z' }, 60, [1, 600, 0, 0, 600]],
+  ['a date without marks is one', [[600, 1]], { end: '20250701' }, 60, [1, 600, 0, 60, 540]],
   ['without an end it does not expire', [[600, 1]], { end: null }, 10, [1, 600, 0, 60, 540]],
   ['an emptied cart keeps none', [[600, 0]], {}, 60, [0, 0, 0, 0, 0]],
 ])('the cart: %s', (_name, lines, changes, discount, expected) => {

@@ -1,4 +1,5 @@
 import type { AdditionalSettings } from '@/core/config/settings';
+import { toTime } from '@/core/dates';
 import type { DiscountCoupon } from '@/features/cart';
 
 import type { CartProduct, NewVivuDavedState, StoreId } from './types';
@@ -55,7 +56,7 @@ const isStillGood = (
   { minimumPurchaseRequirements, end }: Partial<DiscountCoupon>,
   total: number,
   now: number,
-) => total >= Number(minimumPurchaseRequirements) && (!end || Date.parse(end) > now);
+) => total >= Number(minimumPurchaseRequirements) && (!end || toTime(end) > now);
 
 function recountCoupon(
   { discount, discountName, appliedDiscount }: AppliedCoupon,

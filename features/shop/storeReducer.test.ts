@@ -9,6 +9,7 @@ import { isAboveStock } from './changeCartQuantity';
 import { fetchProductsPage } from './productPages';
 import { readProduct } from './shapes';
 import {
+  addApplyDiscounts,
   addRemoveToFromCart,
   clearProductsInCart,
   newVivuDavedReducer,
@@ -212,4 +213,16 @@ test('products are made whole where they arrive', async () => {
     ['2', 0, false],
   ]);
   expect(await readPage(2)).toHaveProperty('error');
+});
+
+test('a coupon that is accepted late, for a cart that has shrunk since, leaves the one before', () => {
+  const coupon = (name: string, minimumPurchaseRequirements: number) =>
+    addApplyDiscounts({
+      item: { id: name, name, valueType: 'percentage', value: 10, minimumPurchaseRequirements },
+      auth,
+    });
+  const cart = change(undefined, [{ variantId: 5, qty: 1 }]);
+  const applied = newVivuDavedReducer(cart, coupon('SOWING', 500));
+  expect(applied).toMatchObject({ discountName: 'SOWING', totalNetAmount: 900 });
+  expect(newVivuDavedReducer(applied, coupon('HARVEST', 1001))).toBe(applied);
 });

@@ -157,17 +157,16 @@ const slice = createSlice({
       state.totalNetAmount = payload;
     },
     clearProductsInCart: (state) => ({ ...state, cart: {}, ...getCartTotals({}, noCoupon) }),
-    /** The service has accepted the coupon. */
+    /** The service has accepted the coupon. The cart can have fallen below what it asks for since. */
     addApplyDiscounts: (
       state,
       { payload: { item, auth } }: PayloadAction<{ item: DiscountCoupon; auth: CartAuth }>,
     ) => {
-      const { maxDiscountOnCart } = auth.appSettings.additionalSettings ?? {};
-      state.discount = getDiscount(state.total, item, maxDiscountOnCart);
-      state.discountName = item.name || '';
-      state.appliedDiscount = item;
-      state.totalNetAmount = getNetAmount(state.total, state.discount, state.totalShippingCharges);
-      state.showDiscountModel = true;
+      const settings = auth.appSettings.additionalSettings;
+      const discount = getDiscount(state.total, item, settings?.maxDiscountOnCart);
+      const coupon = { discount, discountName: item.name, appliedDiscount: item };
+      const totals = getCartTotals(plain(state).cart, coupon, settings);
+      if (totals.discountName) Object.assign(state, totals, { showDiscountModel: true });
     },
     clearAppliedDiscounts: (state) => ({
       ...state,

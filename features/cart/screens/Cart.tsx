@@ -32,7 +32,7 @@ import { OffersBlock } from '../components/OffersBlock';
 import { UnsurePayment } from '../components/UnsurePayment';
 import { ADDRESS_FROM } from '../constants';
 import { logStoreEvent } from '../logStoreEvent';
-import { allowSecondPayment, lookForOrder, selectPaymentState } from '../payment';
+import { allowSecondPayment, lookForOrder, selectIsUnsure } from '../payment';
 import { describeLines, roundAmount } from '../purchase';
 import { getUserListOfAddress, getUserShippingAddress, isHeld } from '../selectors';
 import { tellOrder } from '../tellOrder';
@@ -68,16 +68,15 @@ function useAddressStep() {
 /** An order that was placed without the app seeing it is found when she is back. */
 function useUnseenOrder(onFound: (orderId: string) => void) {
   const dispatch = useAppDispatch();
-  const isOpen = useAppSelector((state) => selectPaymentState(state) !== 'nothing');
   const isOnline = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
   useFocusEffect(
     useCallback(() => {
       const look = async () => {
-        const { orderId } = await dispatch(lookForOrder());
+        const orderId = await dispatch(lookForOrder());
         if (orderId !== undefined) onFound(orderId);
       };
-      if (isOnline && isOpen) startAndForget(look());
-    }, [dispatch, isOnline, isOpen, onFound]),
+      if (isOnline) startAndForget(look());
+    }, [dispatch, isOnline, onFound]),
   );
 }
 
@@ -94,7 +93,7 @@ export default function Cart({ navigation }: ScreenProps<'Cart'>) {
   const [isBusy, createOnce] = useOneAtATime();
   const checkout = useCheckout('onProceedClickHandler');
 
-  const isUnsure = useAppSelector((state) => selectPaymentState(state) === 'unsure');
+  const isUnsure = useAppSelector(selectIsUnsure);
   const onFound = useCallback((orderId: string) => tellOrder(navigation, orderId), [navigation]);
   useUnseenOrder(onFound);
 
@@ -174,7 +173,12 @@ export default function Cart({ navigation }: ScreenProps<'Cart'>) {
   return (
     <ZUDScreen errorTitle={appStrings.errorboundaryinappnotification}>
       {hasAddressStep && <AddressBar source={ADDRESS_FROM.OTHER} />}
-      {isUnsure && canProceed && <UnsurePayment onFound={onFound} onPayAgain={payAgain} />}
+      {isUnsure && canProceed && (
+        <UnsurePayment
+          onOpenOrders={() => navigation.navigate('OrdersList')}
+          onPayAgain={payAgain}
+        />
+      )}
       {lines.length === 0 ? (
         <View style={styles.empty}>
           <Text style={[globalStyles.titleStyle, styles.emptyText]}>

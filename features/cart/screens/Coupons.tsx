@@ -41,11 +41,11 @@ export default function Coupons({ navigation }: ScreenProps<'Coupons'>) {
     });
     const state = getStoreState()!;
     const { error } = await validateDiscountCoupon(buildCouponRequest(coupon, state));
-    if (error) {
+    if (!error) dispatch(addApplyDiscounts({ item: coupon, auth: state.auth }));
+    if (error || getStoreState()!.newVivuDaved.appliedDiscount !== coupon) {
       showToaster(appStrings.errorinvaliddiscountcode, 'LONG', 'TOP', 'ERROR');
       return;
     }
-    dispatch(addApplyDiscounts({ item: coupon, auth: state.auth }));
     navigation.popTo('Cart');
   };
   const applyDiscounts = (coupon: DiscountCoupon) =>

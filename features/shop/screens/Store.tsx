@@ -125,6 +125,7 @@ export default function Store({
               url={redirectUrl || storeHome}
               onNavigationChange={onStateChangeHandler}
               onError={onPageFailed}
+              opensEveryApp
               onAppAsked={noteMissingApp}
               renderError={() =>
                 failures > 1 ? (
