@@ -5,7 +5,7 @@ import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { fit } from '@/core/requests';
 import { getStoreState, useAppDispatch } from '@/core/state';
-import { getSession } from '@/core/state/session';
+import { getSession, isStillHere } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import { getFormatedCartLineItems, productsApiSlice } from '@/features/shop';
@@ -84,7 +84,7 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
       orderId === undefined &&
       (selectIsUnsure(getStoreState()!) || (await dispatch(confirmCart())));
     // Neither her cart nor her address is for whoever comes next.
-    if (getSession().userId !== userId) return false;
+    if (!isStillHere(userId)) return false;
     if (orderId !== undefined) return tellOrder(navigation, orderId);
     // There she sees the new bill, or is asked whether she wants to pay once more.
     if (mustSeeCart) return lead(() => navigation.popTo('Cart'));
