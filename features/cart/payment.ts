@@ -75,16 +75,16 @@ export const selectOpenPage = (state: RootState, request: string): string | unde
  * Read while her page loads, which holds nobody up. Should she have paid before it comes, her own order can
  * be among them: then it isn't found, and she is asked.
  */
-const noteOrdersBefore = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+const noteEarlierOrders = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const opened = selectCheckout(getState());
-  if (opened?.ordersBefore) return;
+  if (opened?.earlierOrders) return;
   const orders = await dispatch(fetchAllUserOrdersApi());
   const checkout = selectCheckout(getState());
   if (!checkout || checkout.openedAt !== opened?.openedAt) return;
   // The list can be behind the page that has confirmed her last order.
   const { lastOrder = '' } = getState().orderTracking;
-  const ordersBefore = [...orders.map(({ id }) => `#${id}`), lastOrder];
-  dispatch(SET_OPEN_CHECKOUT({ ...checkout, ordersBefore }));
+  const earlierOrders = [...orders.map(({ id }) => `#${id}`), lastOrder];
+  dispatch(SET_OPEN_CHECKOUT({ ...checkout, earlierOrders }));
 };
 
 /** The page where the cart, as it is now, is paid for. */
@@ -96,7 +96,7 @@ export const openPayment =
       const openedAt = Date.now();
       dispatch(SET_OPEN_CHECKOUT({ checkoutUrl, openedAt, request, lineItems, purchase }));
     }
-    startAndForget(dispatch(noteOrdersBefore()));
+    startAndForget(dispatch(noteEarlierOrders()));
   };
 
 /** What she has put into the cart since the checkout was made stays there. */
@@ -136,9 +136,9 @@ export const endPayment =
   };
 
 /** The order that the checkout has come to. The store can have had fewer pieces than she asked for. */
-const findOrder = ({ ordersBefore, lineItems }: OpenCheckout, orders: StoreOrder[]) =>
+const findOrder = ({ earlierOrders, lineItems }: OpenCheckout, orders: StoreOrder[]) =>
   orders.find((order) => {
-    const isNew = ![`#${order.id}`, order.name].some((name) => ordersBefore?.includes(name));
+    const isNew = ![`#${order.id}`, order.name].some((name) => earlierOrders?.includes(name));
     const ordered = listIds(order.lineItems);
     return isNew && !order.cancelledAt && listIds(lineItems).every((id) => ordered.includes(id));
   });
@@ -149,7 +149,7 @@ const giveUp =
   (dispatch, getState) => {
     const isWatched = selectCheckout(getState()) === checkout;
     if (!isWatched || isFresh(checkout) || areUnsure(getState(), checkout.lineItems)) return;
-    dispatch(SET_OPEN_CHECKOUT({ ...checkout, ordersBefore: undefined }));
+    dispatch(SET_OPEN_CHECKOUT({ ...checkout, earlierOrders: undefined }));
   };
 
 /**
@@ -160,7 +160,7 @@ export const lookForOrder =
   (patience?: number): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     const checkout = selectCheckout(getState());
-    if (!checkout?.ordersBefore) return undefined;
+    if (!checkout?.earlierOrders) return undefined;
     let order = findOrder(checkout, getState().orderTracking.listOfOrders);
     if (!order) {
       const orders = await dispatch(fetchAllUserOrdersApi(undefined, patience)).catch(() => null);

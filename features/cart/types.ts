@@ -130,7 +130,7 @@ export interface OpenCheckout {
   lineItems: CheckoutLineItem[];
   purchase: Purchase;
   /** All her orders of before she paid, each as "#" and its id or number; absent while they are unknown. */
-  ordersBefore?: string[];
+  earlierOrders?: string[];
 }
 
 export interface OrderTrackingState {
