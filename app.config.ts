@@ -3,10 +3,11 @@ import type { ExpoConfig } from 'expo/config';
 /** The local service has no certificate; a deployed one must. */
 const plainAddresses = !process.env.EXPO_PUBLIC_API_BASE_URL?.startsWith('https:');
 
-/** Hosts whose links open the app: the web store and the dynamic links. */
-const linkHosts: string[] = (process.env.LINK_HOSTS ?? 'store.example.com,links.example.com').split(
-  ',',
-);
+/** Hosts whose links open the app: those of the web store and of the short links. */
+const linkHosts = [
+  process.env.EXPO_PUBLIC_STORE_BASE_URL || 'https://store.example.com',
+  process.env.EXPO_PUBLIC_SHORT_LINKS_URL || 'https://links.example.com',
+].map((address) => new URL(address).hostname);
 
 const font = (fontFamily: string, path: string, weight = 400) => ({
   fontFamily,

@@ -20,6 +20,7 @@ import { updates } from '@/platform/updates';
 import { AppNavigator } from './AppNavigator';
 import { readGalleryRequest } from './gallery/request';
 import { watchOpeningLinks } from './openingLinks';
+import { RootBoundary } from './RootBoundary';
 import { persistor, rootStore } from './store';
 
 /** The component kit on show, for developers; no part of a store build. */
@@ -65,7 +66,7 @@ function FontGate({ children }: { children: ReactNode }) {
   return areLoaded ? children : null;
 }
 
-export default function App() {
+function Contents() {
   useEffect(() => {
     startOutsideServices();
     return watchOpeningLinks();
@@ -80,5 +81,13 @@ export default function App() {
         </PersistGate>
       </FontGate>
     </Provider>
+  );
+}
+
+export default function App() {
+  return (
+    <RootBoundary>
+      <Contents />
+    </RootBoundary>
   );
 }

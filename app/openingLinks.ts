@@ -1,4 +1,5 @@
 import { logEventsIntoExternalSource } from '@/core/analytics';
+import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
 import { addToLaunchRecord } from '@/core/session';
@@ -91,10 +92,12 @@ export function watchOpeningLinks(): () => void {
   );
   const stopAppLinks = linking.subscribe((url) => logDeepLinkDataIntoEvent(url, false));
 
+  dynamicLinks.setShortLinks(deployment.shortLinksUrl);
   setLaunchLinkWork(getFirebaseDynamicLinkDetailsOnBackground());
-  const stopDynamicLinks = dynamicLinks.onLink(({ url }) => {
-    void handleFirebaseDynamicLink(url, false);
-  });
+  const stopDynamicLinks = dynamicLinks.onLink(
+    ({ url }) => void handleFirebaseDynamicLink(url, false),
+    (error) => recordErrorHandler(error, 'getFirebaseDynamicLinkDetailsOnForeground'),
+  );
 
   return () => {
     stopAppLinks();

@@ -2,7 +2,7 @@ import { configureStore, isAnyOf, type Middleware } from '@reduxjs/toolkit';
 import { persistStore } from 'redux-persist';
 
 import { appApi } from '@/core/api';
-import { registerPersistencePause } from '@/core/crash';
+import { registerSavedState } from '@/core/crash';
 import { saveDrafts } from '@/core/drafts';
 import { startAndForget } from '@/core/requests';
 import { setStoreAccess } from '@/core/state';
@@ -54,8 +54,11 @@ appState.subscribe((state) => {
   startAndForget(saveDrafts);
 });
 
-registerPersistencePause(() => {
-  persistor.pause();
-  // What is still waiting is written now, so that nothing comes after the storage was emptied.
-  return persistor.flush();
+registerSavedState({
+  records: savedRecords,
+  pause: () => {
+    persistor.pause();
+    // What is still waiting is written now, so that nothing comes after the storage was emptied.
+    return persistor.flush();
+  },
 });

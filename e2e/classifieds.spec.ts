@@ -144,6 +144,13 @@ test('an ad is found by a filter, saved and commented on; a refused edit stays o
   await expect(page.getByText('Comments (2)')).toBeVisible();
 });
 
+test('an ad that is gone says so, and nothing else', async ({ page, service }) => {
+  await startSignedIn(page, service);
+  await sendFromOutside(page, 'openScreen', 'SingleAd', { paramAdId: 'gone', navFrom: 'HOME' });
+  await expect(page.getByText('Whoops! Not able to fetch ad')).toBeVisible();
+  expect((await service.calls()).filter(({ path }) => /view/.test(path))).toEqual([]);
+});
+
 test('each push about an ad opens its comments, also when the ad is open already', async ({
   page,
   service,

@@ -84,19 +84,26 @@ const countDiagnoses = async (service: Service) =>
     ({ path: called, status }) => called.endsWith('diagnose-crop') && status === 200,
   ).length;
 
-test('a photo without a network is sent once, after the next start', async ({ page, service }) => {
+test('photos without a network, or for a busy service, are sent once, after the next start', async ({
+  page,
+  service,
+}) => {
   await openCamera(page, service);
   await service.misbehave({ path: 'diagnose-crop', drop: true });
   await pickPhoto(page);
   await expect(page.getByText('You seem to be offline currently')).toBeVisible();
   await service.behave();
+  await service.misbehave({ path: 'diagnose-crop', status: 503 });
+  await pickPhoto(page);
+  await expect(page.getByText('The crop doctor is busy')).toBeVisible();
+  await service.behave();
 
   await page.reload();
   await expect(page.getByLabel('homeTab')).toBeVisible();
-  await expect.poll(() => countDiagnoses(service), { timeout: 15_000 }).toBe(1);
+  await expect.poll(() => countDiagnoses(service), { timeout: 15_000 }).toBe(2);
   await sendFromOutside(page, 'openScreen', 'CropDoctorResults');
-  await expect(page.getByText(await today(page))).toBeInViewport();
-  expect(await countDiagnoses(service)).toBe(1);
+  await expect(page.getByText(await today(page)).first()).toBeInViewport();
+  expect(await countDiagnoses(service)).toBe(2);
 });
 
 test('a photo whose upload gets no answer lets her go after two minutes, and outlives the app', async ({

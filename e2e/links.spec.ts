@@ -88,6 +88,25 @@ test('the running app follows what comes from outside, wherever the farmer is', 
   await expectScreen(page, 'Home');
 });
 
+test('the short link by which an ad is shared leads to it, in the running app and at its start', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service);
+  await sendFromOutside(page, 'openScreen', 'Buy');
+  const reply = page.waitForResponse(/get-dynamic-short-url/);
+  await page.getByTestId('shareLink').filter({ visible: true }).first().click();
+  const { shortUrl } = await (await reply).json();
+  await page.reload();
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+
+  await sendFromOutside(page, 'openAppLink', shortUrl);
+  await expect(page.getByTestId('singleAd')).toBeVisible();
+  await sendFromOutside(page, 'onNextStart', { appLink: shortUrl });
+  await page.reload();
+  await expect(page.getByTestId('singleAd')).toBeVisible();
+});
+
 test('what comes from outside again counts again, and no dialog covers what it opens', async ({
   page,
   service,

@@ -75,7 +75,8 @@ test('without a connection or a service the number stays, and the next try works
 }) => {
   await page.goto('/');
   await page.getByTestId('en').click();
-  await page.getByTestId('mobileNo').fill(knownFarmer);
+  await page.getByTestId('mobileNo').fill(`+91 0${knownFarmer}`);
+  await expect(page.getByTestId('mobileNo')).toHaveValue(knownFarmer);
   const failure = page.getByText(/Facing an issue in sending OTP/);
 
   await context.setOffline(true);
@@ -192,14 +193,33 @@ test('an expired session ends at the language screen and keeps what she was writ
   await expect.poll(stored).not.toContain('Okra and beans');
 });
 
-test('a restart after a crash begins anew', async ({ page, service }) => {
+test('what fails outside of the screens ends neither the app nor her session', async ({
+  page,
+  service,
+}) => {
   await startSignedIn(page, service);
-  await page.getByTestId('homeTab').click();
+  const home = page.getByLabel('homeTab');
+  const cart = page.getByTestId('homeCart');
+  const restart = page.getByRole('button', { name: 'Restart' });
+  await expect(cart).toBeVisible();
+
+  // A count that can't be drawn.
+  await service.misbehave({ path: 'get-user-notifications-count', status: 500 });
+  await page.goto(`${service.address}/control/calls`);
   await page.evaluate(() => {
-    setTimeout(() => {
-      throw new Error('Broken');
-    });
+    const alerts = JSON.stringify({ alertsCount: { notificationsCount: { few: 3 } } });
+    localStorage.setItem('store:persist:root', JSON.stringify({ alerts }));
   });
-  await page.getByRole('button', { name: 'Restart' }).click();
-  await expect(page.getByText('Choose your Language')).toBeVisible();
+  await page.goto('/');
+  await expect(home).toBeVisible();
+  await expect(cart).toBeHidden();
+  await expect(restart).toBeHidden();
+
+  // A screen whose title needs what it isn't given. The second restart also takes the saved state away.
+  for (const cartAfter of [0, 1]) {
+    await sendFromOutside(page, 'openScreen', 'Browser');
+    await restart.click();
+    await expect(home).toBeVisible();
+    await expect(cart).toHaveCount(cartAfter);
+  }
 });

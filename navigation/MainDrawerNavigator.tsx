@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { startTransition, useCallback, useEffect, useState, type ReactNode } from 'react';
 
+import { ErrorBoundary } from '@/components';
 import { useStartTasks } from '@/features/home';
 
 import { MainStackNavigator } from './MainStackNavigator';
@@ -23,7 +24,11 @@ function MenuInItsTime({ isOpen }: { isOpen: boolean }) {
     const timer = setTimeout(() => startTransition(() => setIsTime(true)), MENU_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isTime || isOpen ? <DrawerContent /> : null;
+  return isTime || isOpen ? (
+    <ErrorBoundary>
+      <DrawerContent />
+    </ErrorBoundary>
+  ) : null;
 }
 
 /** The framework's own drawer brings an animation engine that would start with the app. */

@@ -15,6 +15,7 @@ import { commonVivudavedHeader, vivuDavedHeaderTitle } from '@/features/shop';
 import { images } from '@/src/assets/images';
 
 import { DrawerTitle } from './DrawerTitle';
+import { holdHeader } from './holdHeader';
 
 export interface HeaderContext {
   title: string;
@@ -155,7 +156,7 @@ export type HeaderName = keyof typeof headers;
 
 export function headerOptions(name: HeaderName, context: HeaderContext) {
   const header: NativeStackNavigationOptions | ((c: HeaderContext) => object) = headers[name];
-  return {
+  return holdHeader({
     title: context.title,
     headerTitle: (title) => <FittingTitle {...title} />,
     headerLeft: ({ canGoBack, tintColor, label }) =>
@@ -163,7 +164,7 @@ export function headerOptions(name: HeaderName, context: HeaderContext) {
         <BackArrow navigation={context.navigation} color={tintColor} label={label} />
       ) : null,
     ...(typeof header === 'function' ? header(context) : header),
-  } satisfies NativeStackNavigationOptions;
+  } satisfies NativeStackNavigationOptions);
 }
 
 const titleSize = globalStyles.titleStyle.fontSize;

@@ -2,6 +2,8 @@ import { StackActions, type NavigationProp, type ParamListBase } from '@react-na
 
 import { navigate } from '@/core/navigation';
 
+import { holdHeader } from './holdHeader';
+
 export type AnyNavigation = NavigationProp<ParamListBase>;
 
 const moves = ['push', 'replace', 'pop', 'popToTop', 'reset'] as const;
@@ -42,6 +44,7 @@ export function ownMoves(navigation: AnyNavigation): AnyNavigation {
   return {
     ...navigation,
     ...Object.fromEntries(guarded),
+    setOptions: (options: object) => navigation.setOptions(holdHeader(options)),
     goBack: back(navigation.goBack),
     ...(all.popTo && { popTo: back(all.popTo) }),
     navigate: (name: string, params?: object, options?: { pop?: boolean }) => {

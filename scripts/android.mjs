@@ -1,7 +1,7 @@
 // Makes the native Android project from the configuration and, where an Android SDK is at hand,
 // builds the app and puts it on the connected phone.
 import { spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
+import { existsSync, rmSync } from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
 
@@ -38,6 +38,9 @@ if (!sdk) {
   );
 }
 process.env.ANDROID_HOME = sdk;
+// Gradle doesn't see that the settings have changed, and would take the app's code of the last build. It
+// makes that anew where one of its results is gone.
+rmSync(path.join(root, 'android/app/build/generated/sourcemaps'), { recursive: true, force: true });
 // The built app holds its code itself: a bundler would only keep this command from ending.
 if (!run('npx', ['expo', 'run:android', '--variant', 'release', '--no-bundler'])) {
   stop('The app could not be built or installed; see the message above.');

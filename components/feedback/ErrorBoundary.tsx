@@ -8,6 +8,8 @@ import { images } from '@/src/assets/images';
 
 interface ErrorBoundaryProps {
   errorTitle?: string;
+  /** Stands there in place of the message. */
+  fallback?: ReactNode;
   children?: ReactNode;
 }
 
@@ -24,7 +26,9 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
   }
 
   render() {
-    if (!this.state.hasError) return this.props.children;
+    const { children, fallback } = this.props;
+    if (!this.state.hasError) return children;
+    if (fallback !== undefined) return fallback;
     return (
       <View style={styles.column}>
         <Image

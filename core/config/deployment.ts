@@ -64,6 +64,8 @@ export const deployment = {
   checkoutStoreBaseUrl: withSlash(
     process.env.EXPO_PUBLIC_CHECKOUT_STORE_BASE_URL || `${serviceAddress}checkout-store`,
   ),
+  /** The short links by which farmers share things. The store's host and theirs open the app. */
+  shortLinksUrl: withSlash(process.env.EXPO_PUBLIC_SHORT_LINKS_URL || `${serviceAddress}share`),
   mediaBaseUrl: withSlash(process.env.EXPO_PUBLIC_MEDIA_BASE_URL || `${serviceAddress}media`),
   /** Query that the media store asks of every reader; it is a secret of the deployment. */
   sasToken:

@@ -798,6 +798,8 @@ export const en = {
     'You seem to be offline currently, your question will be submitted when network is available',
   warninguploadimagenetworkfail:
     'You seem to be offline currently, your post will be submitted when network is available',
+  warninguploadimagebusy:
+    'The crop doctor is busy. Your photo is kept and will be sent again later',
   warninglastnamerestriction: 'Please enter a valid last name',
   warningonemediafile: 'At least one media file should be added',
   warningwhatselling: 'Describe what you are selling',

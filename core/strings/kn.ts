@@ -789,6 +789,7 @@ export const kn: Record<StringKey, string> = {
   warningvideodurationexceeded2: ' ಸೆಕೆಂಡ್‌ಗಿಂತ ಹೆಚ್ಚಿದೆ',
   warningcreatepostnetworkfail: 'ಈಗ ಇಂಟರ್ನೆಟ್ ಸಂಪರ್ಕವಿಲ್ಲ, ಸಂಪರ್ಕ ಬಂದಾಗ ನಿಮ್ಮ ಪ್ರಶ್ನೆಯನ್ನು ಸಲ್ಲಿಸಲಾಗುವುದು',
   warninguploadimagenetworkfail: 'ಈಗ ಇಂಟರ್ನೆಟ್ ಸಂಪರ್ಕವಿಲ್ಲ, ಸಂಪರ್ಕ ಬಂದಾಗ ನಿಮ್ಮ ಪೋಸ್ಟ್ ಅನ್ನು ಸಲ್ಲಿಸಲಾಗುವುದು',
+  warninguploadimagebusy: 'ಬೆಳೆ ಡಾಕ್ಟರ್ ಈಗ ಕಾರ್ಯನಿರತವಾಗಿದೆ. ನಿಮ್ಮ ಫೋಟೋ ಉಳಿಸಲಾಗಿದೆ, ನಂತರ ಮತ್ತೆ ಕಳುಹಿಸಲಾಗುವುದು',
   warninglastnamerestriction: 'ದಯವಿಟ್ಟು ಸರಿಯಾದ ಕೊನೆಯ ಹೆಸರು ನಮೂದಿಸಿ',
   warningonemediafile: 'ಕನಿಷ್ಠ ಒಂದು ಫೋಟೋ ಅಥವಾ ವಿಡಿಯೋ ಸೇರಿಸಬೇಕು',
   warningwhatselling: 'ನೀವು ಏನು ಮಾರುತ್ತಿದ್ದೀರಿ ಎಂದು ವಿವರಿಸಿ',

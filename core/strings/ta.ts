@@ -789,6 +789,8 @@ export const ta: Record<StringKey, string> = {
   warningvideodurationexceeded2: ' வினாடிகளுக்கு மேல் உள்ளது',
   warningcreatepostnetworkfail: 'இப்போது இணைய இணைப்பு இல்லை, இணையம் கிடைத்ததும் உங்கள் கேள்வி அனுப்பப்படும்',
   warninguploadimagenetworkfail: 'இப்போது இணைய இணைப்பு இல்லை, இணையம் கிடைத்ததும் உங்கள் பதிவு அனுப்பப்படும்',
+  warninguploadimagebusy:
+    'பயிர் டாக்டர் இப்போது வேலையாக உள்ளது. உங்கள் படம் வைக்கப்பட்டுள்ளது, பிறகு மீண்டும் அனுப்பப்படும்',
   warninglastnamerestriction: 'சரியான குடும்பப் பெயரை எழுதவும்',
   warningonemediafile: 'ஒரு படம் அல்லது வீடியோவாவது சேர்க்க வேண்டும்',
   warningwhatselling: 'நீங்கள் விற்பதைப் பற்றி எழுதவும்',

@@ -84,11 +84,11 @@ function pathFields(address: string): string[] {
     : address.split('/').slice(3);
 }
 
-/** Reads a web store link; nothing when there is none. */
+/** Reads a web store link; nothing when there is none. A short link is a dynamic one, on any host. */
 export function getParametersFromDeepLinkUrl(
   link: string | null | undefined,
 ): DeepLinkUrlParameters | undefined {
-  if (!link) return undefined;
+  if (!link || link.startsWith(deployment.shortLinksUrl)) return undefined;
   const [address = '', query = ''] = decodeLink(withoutPlace(link)).split('?');
   const trimmedDeepLinkUrl = getLanguageTrimmedUrlForDeepLinkUrl(address);
   const [deepLinkPrefix = '', handleName = ''] = pathFields(trimmedDeepLinkUrl);

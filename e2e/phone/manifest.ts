@@ -10,8 +10,11 @@ interface Element {
   [child: string]: Element[] | Record<string, string> | undefined;
 }
 
-/** A setting of the build, so that the hosts are seen to arrive. */
-const linkHosts = ['store.phone.example', 'links.phone.example'];
+/** Settings of the build, so that the hosts are seen to arrive. */
+const linkSettings = {
+  EXPO_PUBLIC_STORE_BASE_URL: 'https://store.phone.example/en',
+  EXPO_PUBLIC_SHORT_LINKS_URL: 'https://links.phone.example',
+};
 
 /** What the app can't do without, and what for. */
 const needs: Record<string, string> = {
@@ -28,7 +31,7 @@ const needs: Record<string, string> = {
   'filter SEND text/plain': 'asking about a video that another app shares',
   'filter VIEW quorvia': "the app's own links",
   ...Object.fromEntries(
-    linkHosts.map((host) => [
+    ['store.phone.example', 'links.phone.example'].map((host) => [
       `filter VIEW https ${host}`,
       'links of the store and to its products',
     ]),
@@ -71,7 +74,7 @@ export async function checkManifest(): Promise<string[]> {
   const { stdout } = await promisify(execFile)(
     process.execPath,
     ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'],
-    { cwd: root, env: { ...process.env, LINK_HOSTS: linkHosts.join() }, maxBuffer: 1e8 },
+    { cwd: root, env: { ...process.env, ...linkSettings }, maxBuffer: 1e8 },
   );
   const { manifest } = JSON.parse(stdout)._internal.modResults.android.manifest;
   const held = new Set(describeManifest(manifest));

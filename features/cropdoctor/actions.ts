@@ -26,7 +26,13 @@ import type {
   MapDetails,
   SharedCropDocResultData,
 } from './types';
-import { forgetPhoto, keepPhoto, leavePhoto, replayOfflineDiagnosis } from './waitingPhotos';
+import {
+  forgetPhoto,
+  isFinal,
+  keepPhoto,
+  leavePhoto,
+  replayOfflineDiagnosis,
+} from './waitingPhotos';
 
 const beginDiagnosis = newestOnly();
 
@@ -34,8 +40,8 @@ const beginDiagnosis = newestOnly();
 const PATIENCE_MS = 120_000;
 
 /**
- * Has a photo diagnosed. It is kept until there is an answer: without a network, or with a very slow one, it
- * is sent later, and the farmer is told so. The answer to an older photo doesn't take the place of a newer
+ * Has a photo diagnosed. It is kept until there is an answer: without a network, with a very slow one, or
+ * when the service is busy, it is sent later, and the farmer is told so. The answer to an older photo doesn't take the place of a newer
  * one's.
  */
 export const diagnoseCropApi =
@@ -71,13 +77,16 @@ export const diagnoseCropApi =
       );
     } catch (cause) {
       recordErrorHandler(cause, 'diagnoseCropApi');
-      const isWaiting = !!kept && (cause as Error).message === NETWORK_FAILED;
+      const isWaiting = !!kept && !isFinal(cause);
       if (isWaiting) leavePhoto(kept);
       else forgetPhoto(photo, farmer);
       // There is a network, but a slow one: the photo goes on without her.
       if (Date.now() - start >= PATIENCE_MS) startAndForget(replayOfflineDiagnosis());
+      const isOffline = (cause as Error).message === NETWORK_FAILED;
       throw new Error(
-        isWaiting ? appStrings.warninguploadimagenetworkfail : appStrings.errordiagnoseimage,
+        isWaiting
+          ? appStrings[isOffline ? 'warninguploadimagenetworkfail' : 'warninguploadimagebusy']
+          : appStrings.errordiagnoseimage,
         { cause },
       );
     }

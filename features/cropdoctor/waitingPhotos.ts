@@ -53,6 +53,11 @@ export const forgetPhoto = ({ filePath }: FileData, farmer = getSession()) =>
 /** It found no network, or a very slow one: now it is the queue's. */
 export const leavePhoto = ({ filePath }: FileData) => void taken.delete(filePath);
 
+/** The service will never take this photo, or has answered it without a diagnosis. */
+export const isFinal = (error: unknown): boolean =>
+  isRefusedForGood(error) ||
+  (error instanceof ServiceError && error.status === 200 && !!error.reply);
+
 const photoSender: WorkSender<WaitingPhoto> = {
   async send({ fileData, lat, lon }) {
     if (taken.has(fileData.filePath)) throw new Error('A screen is sending it');
@@ -63,10 +68,7 @@ const photoSender: WorkSender<WaitingPhoto> = {
       throw error;
     }
   },
-  /** The service will never take this photo, or has answered it without a diagnosis. */
-  isFinal: (error) =>
-    isRefusedForGood(error) ||
-    (error instanceof ServiceError && error.status === 200 && !!error.reply),
+  isFinal,
   onSent: () => dispatchToStore(WAITING_PHOTO_DIAGNOSED()),
   onRefused() {
     showToaster(appStrings.errordiagnoseimage, 'EXTRALONG', 'TOP', 'WARNING');

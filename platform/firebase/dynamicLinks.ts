@@ -1,30 +1,59 @@
 import { launchMessage, listenAtDoor } from '../doors';
 import { linking } from '../linking';
-import type { DynamicLinks } from './types';
+import { readTarget } from './shortLinks';
+import type { DynamicLink, DynamicLinks } from './types';
 
-/**
- * Short links end at a web address with this parameter, and the phone opens the app with it. Such
- * an address is the dynamic link.
- */
+/** Short links lead to a web address with this parameter. Such an address is the dynamic link. */
 const isDynamicLink = (url: string) => /[?&]deepLinkParam=[^&#]/.test(url);
 
+/** The farmer waits for her screen, and on a slow network better for none than for good. */
+const PATIENCE_MS = 10_000;
+
+let shortLinksUrl: string | undefined;
+let asked: { address: string; target: Promise<string | null> } | undefined;
+
+/** Android hands over a short link as it was tapped. It is asked once, however many want to know. */
+function findTarget(address: string): Promise<string | null> {
+  if (asked?.address === address) return asked.target;
+  const call = new AbortController();
+  const timer = setTimeout(() => call.abort(), PATIENCE_MS);
+  const target = readTarget(address, call.signal).finally(() => clearTimeout(timer));
+  asked = { address, target };
+  // The next tap tries again.
+  target.catch(() => (asked = undefined));
+  return target;
+}
+
+async function findDynamicLink(address: string | null): Promise<DynamicLink | null> {
+  if (!address) return null;
+  if (isDynamicLink(address)) return { url: address };
+  // Nobody else is asked where an address leads.
+  if (!shortLinksUrl || !address.startsWith(shortLinksUrl)) return null;
+  const url = await findTarget(address);
+  return url && isDynamicLink(url) ? { url } : null;
+}
+
 export const dynamicLinks: DynamicLinks = {
+  setShortLinks(baseUrl) {
+    shortLinksUrl = baseUrl;
+  },
   async getInitialLink() {
     const url = launchMessage('dynamicLink');
-    if (url) {
-      return { url };
-    }
-    const address = await linking.getInitialUrl();
-    return address && isDynamicLink(address) ? { url: address } : null;
+    return url ? { url } : findDynamicLink(await linking.getInitialUrl());
   },
-  onLink(listener) {
+  onLink(listener, onFailure) {
+    /** What was tapped after it counts, and nothing after the end. */
+    let newest: string | undefined;
     const stopDoor = listenAtDoor('dynamicLink', (url) => listener({ url }));
-    const stopLinks = linking.subscribe((url) => {
-      if (isDynamicLink(url)) {
-        listener({ url });
-      }
+    const stopLinks = linking.subscribe((address) => {
+      newest = address;
+      findDynamicLink(address).then(
+        (link) => link && newest === address && listener(link),
+        onFailure,
+      );
     });
     return () => {
+      newest = undefined;
       stopDoor();
       stopLinks();
     };

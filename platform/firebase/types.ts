@@ -47,8 +47,16 @@ export interface DynamicLink {
 }
 
 export interface DynamicLinks {
-  /** The link that started the app; the same answer however often it is asked. */
+  /** With what the short links begin. They are asked for the dynamic link to which they lead. */
+  setShortLinks(baseUrl: string): void;
+  /**
+   * The link that started the app; the same answer however often it is asked. Rejects when a short link
+   * couldn't be asked.
+   */
   getInitialLink(): Promise<DynamicLink | null>;
-  /** Links that arrive while the app runs. Returns the end of the subscription. */
-  onLink(listener: (link: DynamicLink) => void): () => void;
+  /**
+   * Links that arrive while the app runs; `onFailure` hears of a short link that couldn't be asked. Returns
+   * the end of the subscription.
+   */
+  onLink(listener: (link: DynamicLink) => void, onFailure?: (error: unknown) => void): () => void;
 }

@@ -23,6 +23,7 @@ import { images } from '@/src/assets/images';
 import { sendOtpApi } from '../actions/signIn';
 import { ConsentSentence } from '../components/ConsentSentence';
 import { SignInPage } from '../components/SignInPage';
+import { readMobileNumber } from '../mobileNumber';
 
 const emptyForm: FormState<'mobileNo'> = {
   inputValues: { mobileNo: '' },
@@ -67,9 +68,10 @@ export default function Login({ navigation, route }: ScreenProps<'Login'>) {
       .catch((error) => recordErrorHandler(error, 'checkLoggedInBackFromTemporary'));
   }, []);
 
-  const onInputChange = (input: 'mobileNo', value: string, isValid: boolean) => {
-    hasTyped.current ||= value !== '';
-    updateForm({ type: FORM_INPUT_UPDATE, input, value, isValid });
+  const onInputChange = (input: 'mobileNo', text: string) => {
+    hasTyped.current ||= text !== '';
+    const number = readMobileNumber(text);
+    updateForm({ type: FORM_INPUT_UPDATE, input, value: number ?? text, isValid: !!number });
   };
 
   const logEvent = (name: string, contextName: string, action: string) =>
@@ -106,7 +108,7 @@ export default function Login({ navigation, route }: ScreenProps<'Login'>) {
         id="mobileNo"
         keyboardType="number-pad"
         placeholder={appStrings.mobilenumberplaceholder}
-        maxLength={10}
+        maxLength={20}
         required
         inputType="number"
         regEx={/^[0-9]*$/}

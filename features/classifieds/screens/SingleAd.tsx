@@ -47,9 +47,10 @@ export default function SingleAd({ navigation, route }: ScreenProps<'SingleAd'>)
   const callbacks = useAdCallbacks('SINGLE_AD');
 
   const { onViewAd } = callbacks;
+  const shownId = ad?.id;
   useEffect(() => {
-    if (paramAdId) onViewAd(paramAdId);
-  }, [onViewAd, paramAdId, timesOpened]);
+    if (shownId) onViewAd(shownId);
+  }, [onViewAd, shownId, timesOpened]);
 
   const onBackPressHandler = useCallback(() => {
     // The list shows what has changed here. Nobody waits for that on a slow network.

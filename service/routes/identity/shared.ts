@@ -1,5 +1,3 @@
-import { randomBytes } from 'node:crypto';
-
 import type { Call, Route } from '../../frame';
 import { inLanguage, type Texts } from '../../languages';
 
@@ -11,8 +9,9 @@ const invitation: Texts = {
   kn: 'ನನ್ನ ಕೃಷಿಗೆ Quorvia ಬಳಸುತ್ತೇನೆ: ಬೆಳೆ ಸಲಹೆ, ಮಾರುಕಟ್ಟೆ ದರ, ಬೀಜ-ಗೊಬ್ಬರ ಎಲ್ಲವೂ ಒಂದೇ ಆ್ಯಪ್‌ನಲ್ಲಿ. ನೀವೂ ಸೇರಿ!',
 };
 
+/** It carries what it leads to, so that it outlives the service. */
 const shortLink = ({ query, user, origin }: Call) => ({
-  shortUrl: `${origin}share/${randomBytes(5).toString('base64url')}`,
+  shortUrl: `${origin}share/${Buffer.from(`${query.linkType}-${query.linkId}`).toString('base64url')}`,
   ...(query.linkType === 'ReferFriend' && { smsContent: inLanguage(invitation, user.language) }),
 });
 
@@ -32,6 +31,16 @@ export const sharedRoutes: Route[] = [
     version: '3.0',
     requires: { query: ['linkId', 'linkType', 'linkFormat', 'isDeepLinkRequired', 'userId'] },
     reply: shortLink,
+  },
+  {
+    method: 'GET',
+    path: 'share/:code',
+    access: 'none',
+    // Who doesn't have the app comes to the store.
+    reply: ({ context, origin }) => {
+      const target = Buffer.from(context.req.param('code') ?? '', 'base64url').toString();
+      return context.redirect(`${origin}store?deepLinkParam=${encodeURIComponent(target)}`);
+    },
   },
   note('deeplink/create-deep-link', ['linkId', 'linkType', 'linkName', 'deepLinkUrl']),
   note('deeplink/create-deep-link-history', ['linkId', 'accessedBy']),
