@@ -221,6 +221,16 @@ export async function request<Reply = unknown>(
   return reply as Reply;
 }
 
+/**
+ * As `request`, for a deletion. What is no longer there counts as deleted: the answer to an earlier
+ * try can have been lost.
+ */
+export const requestDeletion = (url: string, options: RequestOptions): Promise<unknown> =>
+  request(url, options).catch((error) => {
+    const isGone = error instanceof ServiceError && [404, 410].includes(error.status);
+    if (!isGone) throw error;
+  });
+
 interface ListOptions<Item> extends RequestOptions {
   /** Where the list stands in the reply. */
   listField?: string;

@@ -1,6 +1,6 @@
 import type { FileData } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
-import { request, requestList, withFailureText } from '@/core/requests';
+import { request, requestDeletion, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 import { listMedia } from '@/core/utils';
 
@@ -170,7 +170,7 @@ export const deleteAdByAdIdApi =
   (adId: string): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('erroraddelete', async () => {
-      await request(apiEndpoints.deleteAdByAdIdUrl, {
+      await requestDeletion(apiEndpoints.deleteAdByAdIdUrl, {
         method: 'PUT',
         query: { id: adId },
         headers: { 'Content-Type': 'application/json' },
