@@ -17,6 +17,7 @@ import {
   communityReducer,
   createPostApi,
   fetchPostsApi,
+  fetchPostsByUserIdApi,
   replayOfflinePost,
 } from '.';
 import { isFeedFiltered } from './feedQueries';
@@ -81,6 +82,22 @@ test('the feed holds each question once, and no page of the one before', async (
   expect(await filter).toBeUndefined();
   expect(shown()).toEqual(['found']);
   expect(getState().auth.filterData.filteredCropZud).toEqual([]);
+});
+
+test('a list belongs to the member whose page was opened last, however late the others come', async () => {
+  const { dispatch, getState } = start();
+  const load = (userId: string, number: number) =>
+    dispatch(fetchPostsByUserIdApi(userId, 2, number, 'personPosts'));
+  let answerLate = (_reply: unknown) => {};
+  fetchMock.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const late = load('ravi', 1);
+  fetchMock.mockResolvedValueOnce(page('s1', 's2'));
+  await load('sita', 1);
+  answerLate(page('r1'));
+  await late;
+  fetchMock.mockResolvedValueOnce(page('s3'));
+  await load('sita', 2);
+  expect(getState().community.personPosts.map(({ id }) => id)).toEqual(['s1', 's2', 's3']);
 });
 
 const question = {
