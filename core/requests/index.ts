@@ -71,6 +71,10 @@ export class ServiceError extends Error {
 export const isRefusedForGood = (error: unknown): boolean =>
   error instanceof ServiceError && [400, 413, 415, 422].includes(error.status);
 
+/** The service has no such thing, or no longer. Any other failure says nothing about it. */
+export const isGone = (error: unknown): boolean =>
+  error instanceof ServiceError && [204, 404, 410].includes(error.status);
+
 export const NETWORK_FAILED = 'Network request failed';
 
 /** The whole address of a call, as error reports quote it. */
@@ -227,8 +231,7 @@ export async function request<Reply = unknown>(
  */
 export const requestDeletion = (url: string, options: RequestOptions): Promise<unknown> =>
   request(url, options).catch((error) => {
-    const isGone = error instanceof ServiceError && [404, 410].includes(error.status);
-    if (!isGone) throw error;
+    if (!isGone(error)) throw error;
   });
 
 interface ListOptions<Item> extends RequestOptions {

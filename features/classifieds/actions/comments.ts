@@ -89,7 +89,10 @@ export const deleteAdCommentApi =
   (adId: string, commentId: string, commentContext: ListContext): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errordeletecomment', async () => {
-      await requestDeletion(apiEndpoints.deleteAdCommentUrl, { method: 'PUT', body: { commentId } });
+      await requestDeletion(apiEndpoints.deleteAdCommentUrl, {
+        method: 'PUT',
+        body: { commentId },
+      });
       dispatch(commentDeletedTypes[commentContext]({ adId }));
     });
 
