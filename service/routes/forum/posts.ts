@@ -35,17 +35,21 @@ function getPosts(call: Call) {
     user.crops.every(({ key }) => named.includes(key));
   const cropKeys = named.length && !isOpenFeed ? named : undefined;
   /** Whoever has just asked sees her question, whatever she reads about. */
-  const isOwn = ({ userId }: ForumPost) =>
-    query.isUserPostsRequired === 'true' && userId === user.id;
+  const isJustAsked = ({ userId, postedAt }: ForumPost) =>
+    query.isUserPostsRequired === 'true' &&
+    userId === user.id &&
+    Date.parse(postedAt) > Date.now() - 3_600_000;
   const reported = state.forum.reported.get(user.id) ?? [];
   const languages = query.language?.split(',').filter((code) => code && code !== 'all') ?? [];
   const words = (query.searchCriteria ?? '').toLowerCase().split(/\s+/).filter(Boolean);
   const posts = state.forum.posts
     .filter(({ id, isDeleted }) => !isDeleted && !reported.includes(id))
     .filter(({ userId }) => !query.userId || userId === query.userId)
-    .filter((post) => !cropKeys || cropKeys.includes(post.crop) || isOwn(post))
+    .filter((post) => !cropKeys || cropKeys.includes(post.crop) || isJustAsked(post))
     .filter(({ isSolved }) => query.unsolved !== 'true' || !isSolved)
-    .filter((post) => !languages.length || languages.includes(post.tags[5] ?? '') || isOwn(post))
+    .filter(
+      (post) => !languages.length || languages.includes(post.tags[5] ?? '') || isJustAsked(post),
+    )
     .filter(({ crop, title, description }) => {
       const text = [
         title,
