@@ -3,6 +3,7 @@ import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './actionTypes';
+import { changePost, takeCounts } from './copies';
 import type { CommentsState, CommunityState, PostData } from './types';
 
 const initialState: CommunityState = {
@@ -38,15 +39,6 @@ function withPage(list: PostData[], page: PostData[], refresh: boolean): PostDat
   return [...before, ...page.filter(isNew)];
 }
 
-/** Changes a question wherever it is held: in the lists, and as the open one. */
-function changePost(state: CommunityState, change: Partial<PostData>) {
-  const { posts, myPosts, personPosts, similarPosts, post } = state;
-  for (const list of [posts, myPosts, personPosts, similarPosts, [post]]) {
-    const copy = list.find(({ id }) => id === change.id);
-    if (copy) Object.assign(copy, change);
-  }
-}
-
 const withoutPost = (list: PostData[], { reportedPostId }: { reportedPostId: string }) =>
   list.filter(({ id }) => id !== reportedPostId);
 
@@ -56,20 +48,24 @@ export const communityReducer = createReducer(initialState, (builder) => {
 
     // Pages of posts
     .addCase(actions.GET_POSTS, (state, { payload }) => {
+      takeCounts(state, payload.posts);
       state.posts = withPage(state.posts, payload.posts, payload.refresh);
       if (payload.refresh) state.lastPostsFetchedTime = new Date().toISOString();
       state.hasLatestPosts = false;
     })
     .addCase(actions.GET_MY_POSTS_BY_USER_ID, (state, { payload }) => {
+      takeCounts(state, payload.userPosts);
       state.myPosts = withPage(state.myPosts, payload.userPosts, payload.refresh);
     })
     .addCase(actions.GET_PERSON_POSTS_BY_USER_ID, (state, { payload }) => {
       const { userPosts, refresh, userId } = payload;
+      takeCounts(state, userPosts);
       state.personPosts = withPage(state.personPosts, userPosts, refresh);
       state.personPostsOf = userId;
     })
     .addCase(actions.SEE_SIMILAR_POSTS, (state, { payload }) => {
       const { similarPosts, refresh, similarTo } = payload;
+      takeCounts(state, similarPosts);
       state.similarPosts = withPage(state.similarPosts, similarPosts, refresh);
       state.similarPostsOf = similarTo;
     })
@@ -95,7 +91,7 @@ export const communityReducer = createReducer(initialState, (builder) => {
       state.post = payload.post;
     })
     .addCase(actions.UPDATE_VIEWED_USER, (state, { payload }) => {
-      state.post.viewedUsers = payload.viewedUsers;
+      changePost(state, { id: state.post.id, viewedUsers: payload.viewedUsers });
     })
     .addCase(actions.GET_POST_USER_TAGS, (state, { payload }) => {
       state.postUserTags = payload.resData;

@@ -26,6 +26,7 @@ import {
   SEE_SIMILAR_POSTS,
 } from '../actionTypes';
 import { noteChange, readCurrent } from '../changes';
+import { withCounts } from '../copies';
 import { personShape, postShape, tagShape } from '../shapes';
 import type { BrandProfile, DiseaseTag, ForumUser, PostData, UserTag } from '../types';
 
@@ -159,11 +160,23 @@ export const fetchPostsByUserIdApi =
 export const clearPersonPostsFromStore = () => CLEAR_PERSON_POSTS();
 
 /** Back on a member's page: another one's posts have taken the place of hers. */
-export const restorePersonPosts = (userId: string, posts: readonly PostData[]) =>
-  GET_PERSON_POSTS_BY_USER_ID({ userPosts: [...posts], refresh: true, userId });
+export const restorePersonPosts =
+  (userId: string, posts: readonly PostData[]): AppThunk =>
+  (dispatch, getState) => {
+    const userPosts = withCounts(getState().community, posts);
+    dispatch(GET_PERSON_POSTS_BY_USER_ID({ userPosts, refresh: true, userId }));
+  };
 
 /** Names the question that others are like. */
 export const similarPostsKey = (cropId: string, title: string) => `${cropId} ${title}`;
+
+/** Back on a page of similar questions. */
+export const restoreSimilarPosts =
+  (similarTo: string, posts: readonly PostData[]): AppThunk =>
+  (dispatch, getState) => {
+    const similarPosts = withCounts(getState().community, posts);
+    dispatch(SEE_SIMILAR_POSTS({ similarPosts, refresh: true, similarTo }));
+  };
 
 export const fetchSimilarPostsApi =
   (
@@ -179,8 +192,7 @@ export const fetchSimilarPostsApi =
       const similarTo = similarPostsKey(cropId, title);
       const isAsked = () => getState().community.similarPostsOf === similarTo;
       // As with a member's posts.
-      if (refresh && !isAsked())
-        dispatch(SEE_SIMILAR_POSTS({ similarPosts: [], refresh, similarTo }));
+      if (refresh && !isAsked()) dispatch(restoreSimilarPosts(similarTo, []));
       const similarPosts = await requestPosts(apiEndpoints.seeSimilarPostsUrl, {
         query: { title, cropId, pagesize, pagenum },
         signal,

@@ -123,6 +123,7 @@ export const updateViewedUsersApi =
         listField: 'viewedUsers',
         shape: '',
       });
+      noteChange<PostData>({ id: postId, viewedUsers });
       // Until the post itself has come, the last one opened is still held.
       if (getState().community.post.id === postId) dispatch(UPDATE_VIEWED_USER({ viewedUsers }));
     });
