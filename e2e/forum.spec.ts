@@ -55,6 +55,62 @@ test('answers with a mention, and changes the answer though the first try fails'
   await expect(page.getByTestId('post').first().getByTestId('replies')).toHaveText('3 Reply');
 });
 
+test('a like and an answer show on every copy of the question, also after an older read', async ({
+  page,
+  service,
+}) => {
+  await openForum(page, service);
+  const inFeed = page.getByTestId('post').first();
+  const title = await inFeed.getByTestId('openPost').textContent();
+  const likes = async (copy: Locator) => parseInt((await copy.getByTestId('likes').textContent())!);
+  const before = await likes(inFeed);
+  await inFeed.getByTestId('author').click();
+  const onHerPage = page.getByTestId('post').filter({ hasText: title!, visible: true }).last();
+  await expect(page.getByTestId('userProfileHeader')).toBeVisible();
+  await service.misbehave({ path: 'update-viewed-users', reply: { viewedUsers: null } });
+  await onHerPage.getByTestId('openPost').click();
+  const opened = page.getByTestId('openedPost');
+  await opened.getByTestId('clap').click();
+  await expect.poll(() => likes(opened)).toBe(before + 1);
+
+  // She takes one of two answers back, and the first try is done though nobody hears of it.
+  for (const text of ['Use neem oil', 'Spray at dusk']) {
+    await page.getByTestId('comment').fill(text);
+    await page.getByTestId('send').click();
+    await expect(page.getByTestId('commentRow').filter({ hasText: text })).toBeVisible();
+  }
+  await page.route('**/delete-comment-by-Id', (route) => route.fetch().then(() => route.abort()), {
+    times: 1,
+  });
+  const own = page.getByTestId('commentRow').filter({ hasText: 'Spray at dusk' });
+  const deleteOwn = async () => {
+    await own.getByTestId('deleteComment').click();
+    await page.getByRole('button', { name: 'Yes', exact: true }).click();
+  };
+  await deleteOwn();
+  await expect(page.getByText('Whoops! Not able to delete comment')).toBeVisible();
+  await deleteOwn();
+  await expect(own).toHaveCount(0);
+  await expect(opened.getByTestId('replies')).toHaveText('3 Reply');
+
+  // The question is read again as she leaves it; she is faster.
+  const isReadAgain = page.waitForResponse(/get-post-by-Id/);
+  await page.route('**/get-post-by-Id**', async (route) => {
+    const response = await route.fetch();
+    await page.waitForTimeout(1000);
+    await route.fulfill({ response });
+  });
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await onHerPage.getByTestId('clap').click();
+  await expect.poll(() => likes(onHerPage)).toBe(before);
+  await isReadAgain;
+  await page.waitForTimeout(100);
+  expect(await likes(onHerPage)).toBe(before);
+  await page.goBack();
+  await expect.poll(() => likes(inFeed)).toBe(before);
+  await expect(inFeed.getByTestId('replies')).toHaveText('3 Reply');
+});
+
 test('leaves a search whose answer is late, and sees the feed', async ({ page, service }) => {
   await openForum(page, service);
   const box = page.getByTestId('searchTextBox');
@@ -141,6 +197,17 @@ test('limits the feed to a crop and a language', async ({ page, service }) => {
   await page.getByTestId('cropChips').getByLabel('All Crops').click();
   await expect(page.getByText('Whoops! Not able to fetch posts')).toBeVisible();
   await expect(page.getByTestId('post')).toHaveCount(1);
+
+  // Her own question is there all the same, also when the filter is one of an earlier run.
+  await page.reload();
+  await page.getByLabel('ravkoPranelTab').click();
+  await page.getByTestId('askPranel').click();
+  await page.getByTestId('questionTitle').fill('Which wheat for late sowing here?');
+  await page.getByTestId('submit').click();
+  await page.getByTestId('WHEAT').filter({ visible: true }).click();
+  await expect(page.getByTestId('post').first()).toContainText('Which wheat for late sowing');
+  const asked = (await service.calls()).filter(({ path }) => path.endsWith('get-posts'));
+  expect(asked.at(-1)!.query).toContain('isUserPostsRequired=true&filterApplied=false');
 });
 
 test('what lies beneath another screen of its kind is as it was left', async ({

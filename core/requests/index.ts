@@ -71,6 +71,10 @@ export class ServiceError extends Error {
 export const isRefusedForGood = (error: unknown): boolean =>
   error instanceof ServiceError && [400, 413, 415, 422].includes(error.status);
 
+/** The service has no such thing, or no longer. Any other failure says nothing about it. */
+export const isGone = (error: unknown): boolean =>
+  error instanceof ServiceError && [204, 404, 410].includes(error.status);
+
 export const NETWORK_FAILED = 'Network request failed';
 
 /** The whole address of a call, as error reports quote it. */
@@ -220,6 +224,15 @@ export async function request<Reply = unknown>(
   }
   return reply as Reply;
 }
+
+/**
+ * As `request`, for a deletion. What is no longer there counts as deleted: the answer to an earlier
+ * try can have been lost.
+ */
+export const requestDeletion = (url: string, options: RequestOptions): Promise<unknown> =>
+  request(url, options).catch((error) => {
+    if (!isGone(error)) throw error;
+  });
 
 interface ListOptions<Item> extends RequestOptions {
   /** Where the list stands in the reply. */

@@ -122,6 +122,12 @@ const cases: [string, Partial<AuthState>, Parameters<typeof authReducer>[1], Par
       },
     ],
     [
+      'a farmer who is followed from two places counts once',
+      { following: ['ravi', 'sita'] },
+      actions.UPDATE_USER_FOLLOWS({ followUserId: 'ravi', isFollowing: true }),
+      { following: ['sita', 'ravi'] },
+    ],
+    [
       'unfollowing removes a farmer who is listed twice',
       { following: ['ravi', 'sita', 'ravi'] },
       actions.UPDATE_USER_FOLLOWS({ followUserId: 'ravi', isFollowing: false }),

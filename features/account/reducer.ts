@@ -50,8 +50,10 @@ const setSwitch =
     state.notifications = { ...state.notifications, [name]: payload.notificationFlag };
   };
 
-const follow = (following: string[], userId: string, isFollowing: boolean) =>
-  isFollowing ? [...following, userId] : following.filter((id) => id !== userId);
+const follow = (following: string[], userId: string, isFollowing: boolean) => {
+  const others = following.filter((id) => id !== userId);
+  return isFollowing ? [...others, userId] : others;
+};
 
 const without = <Entry extends { id: string }>(entries: Entry[], userId: string) =>
   entries.filter(({ id }) => id !== userId);

@@ -2,7 +2,12 @@ import { configureStore } from '@reduxjs/toolkit';
 
 import { appApi } from '@/core/api';
 
-import { addDefaultAddress, addShippingAddress, END_OPEN_CHECKOUT } from './actionTypes';
+import {
+  addDefaultAddress,
+  addListOfAddress,
+  addShippingAddress,
+  END_OPEN_CHECKOUT,
+} from './actionTypes';
 import { addressApiSlice } from './addressApi';
 import { addressInfoReducer } from './reducer';
 
@@ -56,4 +61,8 @@ test('another address that goes leaves her pick; when that goes itself, the defa
     await store.dispatch(addressApiSlice.endpoints.deleteUserAddressPut.initiate({ id }));
     expect(store.getState().addressInfo.shippingAddress.id).toBe(shippedTo);
   }
+  // The answer to a deletion was lost: the list tells of it.
+  store.dispatch(addShippingAddress({ id: 'barn' }));
+  store.dispatch(addListOfAddress([{ id: 'home' }]));
+  expect(store.getState().addressInfo.shippingAddress.id).toBe('home');
 });

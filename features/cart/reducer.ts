@@ -59,6 +59,10 @@ export const addressInfoReducer = createReducer(noAddresses, (builder) => {
     })
     .addCase(actions.addListOfAddress, (state, { payload }) => {
       state.listOfAddress = [...(payload ?? [])];
+      // Deleted on another phone, or here by a call whose answer was lost.
+      const { id } = state.shippingAddress;
+      const isGone = id !== undefined && !state.listOfAddress.some((held) => held.id === id);
+      if (isGone) state.shippingAddress = state.defaultAddress;
     })
     // What she has picked is for one order.
     .addCase(actions.END_OPEN_CHECKOUT, (state) => {

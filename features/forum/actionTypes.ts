@@ -30,26 +30,22 @@ export const SEE_SIMILAR_POSTS = createAction<{
 }>('SEE_SIMILAR_POSTS');
 export const CLEAR_PERSON_POSTS = createAction('CLEAR_PERSON_POSTS');
 
-// Claps, by list
-export const UPDATE_RAVKO_PRANEL_VOTE = createAction<Votes>('UPDATE_RAVKO_PRANEL_VOTE');
-export const UPDATE_RAVKO_PRANEL_REPLY_VOTE = createAction<Votes>('UPDATE_RAVKO_PRANEL_REPLY_VOTE');
-export const UPDATE_PERSON_POSTS_VOTE = createAction<Votes>('UPDATE_PERSON_POSTS_VOTE');
-export const UPDATE_SIMILAR_POSTS_VOTE = createAction<Votes>('UPDATE_SIMILAR_POSTS_VOTE');
-export const UPDATE_MY_POSTS_VOTE = createAction<Votes>('UPDATE_MY_POSTS_VOTE');
+/** Claps, by where they were given. */
+export const voteTypes = {
+  RAVKO_PRANEL: createAction<Votes>('UPDATE_RAVKO_PRANEL_VOTE'),
+  RAVKO_PRANEL_REPLY: createAction<Votes>('UPDATE_RAVKO_PRANEL_REPLY_VOTE'),
+  PERSON_POSTS: createAction<Votes>('UPDATE_PERSON_POSTS_VOTE'),
+  SIMILAR_POSTS: createAction<Votes>('UPDATE_SIMILAR_POSTS_VOTE'),
+  MY_POSTS: createAction<Votes>('UPDATE_MY_POSTS_VOTE'),
+};
 
-// One post read again, by list
-export const UPDATE_MAIN_POST_DATA_TO_STORE = createAction<{ post: PostData }>(
-  'UPDATE_MAIN_POST_DATA_TO_STORE',
-);
-export const UPDATE_PERSON_POST_DATA_TO_STORE = createAction<{ post: PostData }>(
-  'UPDATE_PERSON_POST_DATA_TO_STORE',
-);
-export const UPDATE_SIMILAR_POST_DATA_TO_STORE = createAction<{ post: PostData }>(
-  'UPDATE_SIMILAR_POST_DATA_TO_STORE',
-);
-export const UPDATE_MY_POST_DATA_TO_STORE = createAction<{ post: PostData }>(
-  'UPDATE_MY_POST_DATA_TO_STORE',
-);
+/** One post read again, by the list that it was opened from. */
+export const refreshTypes = {
+  RavkoPranel: createAction<{ post: PostData }>('UPDATE_MAIN_POST_DATA_TO_STORE'),
+  PersonPosts: createAction<{ post: PostData }>('UPDATE_PERSON_POST_DATA_TO_STORE'),
+  SimilarPosts: createAction<{ post: PostData }>('UPDATE_SIMILAR_POST_DATA_TO_STORE'),
+  MyPosts: createAction<{ post: PostData }>('UPDATE_MY_POST_DATA_TO_STORE'),
+};
 
 // Reports, by list
 export const REPORT_RP_POST = createAction<{ reportedPostId: string }>('REPORT_RP_POST');

@@ -26,15 +26,13 @@ type PostsRequest = [
   filterApplied: boolean,
 ];
 
-/** A filter of the last run holds on, though it was not applied in this one. */
+/** What the chips and the sheet show holds on, though it was not applied in this run. */
 export const isFeedFiltered = ({ isFilterApplied, filterData }: RootState['auth']): boolean =>
   isFilterApplied ||
   filterData.filteredCropZud.length > 0 ||
   filterData.filteredLanguages.some((code) => code !== 'all') ||
   filterData.mostViewedPosts ||
-  filterData.nearBy ||
-  filterData.yourPosts ||
-  filterData.unsolved;
+  filterData.nearBy;
 
 export function toPostsRequest(query: FeedQuery, auth: RootState['auth']): PostsRequest {
   switch (query.kind) {
@@ -43,14 +41,14 @@ export function toPostsRequest(query: FeedQuery, auth: RootState['auth']): Posts
         auth.filterData;
       return [
         filteredCropZud,
-        yourPosts,
+        yourPosts && !query.withOwn,
         mostViewedPosts,
-        unsolved,
+        unsolved && !query.withOwn,
         nearBy,
         filteredLanguages,
         '',
         query.withOwn,
-        isFeedFiltered(auth),
+        auth.isFilterApplied,
       ];
     }
     case 'everything':

@@ -17,7 +17,11 @@ import {
   communityReducer,
   createPostApi,
   fetchPostsApi,
+  fetchPostsByIdApi,
+  fetchPostsByUserIdApi,
   replayOfflinePost,
+  restorePersonPosts,
+  updatePostVoteApi,
 } from '.';
 import { isFeedFiltered } from './feedQueries';
 import { toggleChoice } from './filterChoice';
@@ -81,6 +85,44 @@ test('the feed holds each question once, and no page of the one before', async (
   expect(await filter).toBeUndefined();
   expect(shown()).toEqual(['found']);
   expect(getState().auth.filterData.filteredCropZud).toEqual([]);
+});
+
+test('a list belongs to the member whose page was opened last, however late the others come', async () => {
+  const { dispatch, getState } = start();
+  const load = (userId: string, number: number) =>
+    dispatch(fetchPostsByUserIdApi(userId, 2, number, 'personPosts'));
+  let answerLate = (_reply: unknown) => {};
+  fetchMock.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const late = load('ravi', 1);
+  fetchMock.mockResolvedValueOnce(page('s1', 's2'));
+  await load('sita', 1);
+  answerLate(page('r1'));
+  await late;
+  fetchMock.mockResolvedValueOnce(page('s3'));
+  await load('sita', 2);
+  expect(getState().community.personPosts.map(({ id }) => id)).toEqual(['s1', 's2', 's3']);
+});
+
+test("a member's list comes back with what is known of its questions by then", async () => {
+  const { dispatch, getState } = start();
+  const answer = (reply: unknown) =>
+    fetchMock.mockResolvedValueOnce({ ok: true, status: 200, json: async () => reply });
+  const load = (userId: string) => dispatch(fetchPostsByUserIdApi(userId, 2, 1, 'personPosts'));
+  answer([{ id: 'liked' }, { id: 'unread' }]);
+  const covered = await load('ravi');
+  answer([]);
+  await load('sita');
+  answer({ id: 'liked' });
+  await dispatch(fetchPostsByIdApi('liked'));
+  answer({ upVotes: ['asha'] });
+  await dispatch(updatePostVoteApi('liked', true, 'RAVKO_PRANEL_REPLY'));
+  dispatch(restorePersonPosts('ravi', covered));
+  const shown = () => getState().community.personPosts.map(({ id, upvotes }) => [id, ...upvotes]);
+  expect(shown()).toEqual([['liked', 'asha'], ['unread']]);
+
+  answer({ id: 'liked', isDeleted: true });
+  await dispatch(fetchPostsByIdApi('liked'));
+  expect(shown()).toEqual([['unread']]);
 });
 
 const question = {

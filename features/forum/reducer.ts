@@ -1,8 +1,9 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import { USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './actionTypes';
+import { changePost, takeCounts } from './copies';
 import type { CommentsState, CommunityState, PostData } from './types';
 
 const initialState: CommunityState = {
@@ -38,12 +39,6 @@ function withPage(list: PostData[], page: PostData[], refresh: boolean): PostDat
   return [...before, ...page.filter(isNew)];
 }
 
-const setVotes = (list: PostData[], { postId, upVotes }: { postId: string; upVotes: string[] }) =>
-  list.map((post) => (post.id === postId ? { ...post, upvotes: upVotes } : post));
-
-const setPost = (list: PostData[], { post }: { post: PostData }) =>
-  list.map((held) => (held.id === post.id ? post : held));
-
 const withoutPost = (list: PostData[], { reportedPostId }: { reportedPostId: string }) =>
   list.filter(({ id }) => id !== reportedPostId);
 
@@ -53,22 +48,24 @@ export const communityReducer = createReducer(initialState, (builder) => {
 
     // Pages of posts
     .addCase(actions.GET_POSTS, (state, { payload }) => {
+      takeCounts(state, payload.posts);
       state.posts = withPage(state.posts, payload.posts, payload.refresh);
       if (payload.refresh) state.lastPostsFetchedTime = new Date().toISOString();
       state.hasLatestPosts = false;
     })
     .addCase(actions.GET_MY_POSTS_BY_USER_ID, (state, { payload }) => {
+      takeCounts(state, payload.userPosts);
       state.myPosts = withPage(state.myPosts, payload.userPosts, payload.refresh);
     })
     .addCase(actions.GET_PERSON_POSTS_BY_USER_ID, (state, { payload }) => {
       const { userPosts, refresh, userId } = payload;
-      if (!refresh && state.personPostsOf !== userId) return;
+      takeCounts(state, userPosts);
       state.personPosts = withPage(state.personPosts, userPosts, refresh);
       state.personPostsOf = userId;
     })
     .addCase(actions.SEE_SIMILAR_POSTS, (state, { payload }) => {
       const { similarPosts, refresh, similarTo } = payload;
-      if (!refresh && state.similarPostsOf !== similarTo) return;
+      takeCounts(state, similarPosts);
       state.similarPosts = withPage(state.similarPosts, similarPosts, refresh);
       state.similarPostsOf = similarTo;
     })
@@ -77,31 +74,7 @@ export const communityReducer = createReducer(initialState, (builder) => {
       state.personPostsOf = null;
     })
 
-    // One post of a list
-    .addCase(actions.UPDATE_RAVKO_PRANEL_VOTE, (state, { payload }) => {
-      state.posts = setVotes(state.posts, payload);
-    })
-    .addCase(actions.UPDATE_PERSON_POSTS_VOTE, (state, { payload }) => {
-      state.personPosts = setVotes(state.personPosts, payload);
-    })
-    .addCase(actions.UPDATE_SIMILAR_POSTS_VOTE, (state, { payload }) => {
-      state.similarPosts = setVotes(state.similarPosts, payload);
-    })
-    .addCase(actions.UPDATE_MY_POSTS_VOTE, (state, { payload }) => {
-      state.myPosts = setVotes(state.myPosts, payload);
-    })
-    .addCase(actions.UPDATE_MAIN_POST_DATA_TO_STORE, (state, { payload }) => {
-      state.posts = setPost(state.posts, payload);
-    })
-    .addCase(actions.UPDATE_PERSON_POST_DATA_TO_STORE, (state, { payload }) => {
-      state.personPosts = setPost(state.personPosts, payload);
-    })
-    .addCase(actions.UPDATE_SIMILAR_POST_DATA_TO_STORE, (state, { payload }) => {
-      state.similarPosts = setPost(state.similarPosts, payload);
-    })
-    .addCase(actions.UPDATE_MY_POST_DATA_TO_STORE, (state, { payload }) => {
-      state.myPosts = setPost(state.myPosts, payload);
-    })
+    // A post that was reported
     .addCase(actions.REPORT_RP_POST, (state, { payload }) => {
       state.posts = withoutPost(state.posts, payload);
     })
@@ -114,13 +87,11 @@ export const communityReducer = createReducer(initialState, (builder) => {
 
     // The open post
     .addCase(actions.GET_POST_BY_ID, (state, { payload }) => {
+      changePost(state, payload.post);
       state.post = payload.post;
     })
-    .addCase(actions.UPDATE_RAVKO_PRANEL_REPLY_VOTE, (state, { payload }) => {
-      if (state.post.id === payload.postId) state.post.upvotes = payload.upVotes;
-    })
     .addCase(actions.UPDATE_VIEWED_USER, (state, { payload }) => {
-      state.post.viewedUsers = payload.viewedUsers;
+      changePost(state, { id: state.post.id, viewedUsers: payload.viewedUsers });
     })
     .addCase(actions.GET_POST_USER_TAGS, (state, { payload }) => {
       state.postUserTags = payload.resData;
@@ -158,7 +129,20 @@ export const communityReducer = createReducer(initialState, (builder) => {
     })
     .addCase(actions.UPDATE_POSTS_SCROLL_TO_TOP_FLAG, (state, { payload }) => {
       state.postsScrollFlag = payload.scrollFlag;
-    });
+    })
+
+    // One post, wherever it is held
+    .addCase(actions.GET_COMMENTS_BY_POST_ID, (state, { payload: { postId, comments } }) =>
+      changePost(state, { id: postId, replyCount: comments.length }),
+    )
+    .addMatcher(
+      isAnyOf(...Object.values(actions.voteTypes)),
+      (state, { payload: { postId, upVotes } }) =>
+        changePost(state, { id: postId, upvotes: upVotes }),
+    )
+    .addMatcher(isAnyOf(...Object.values(actions.refreshTypes)), (state, { payload }) =>
+      changePost(state, payload.post),
+    );
 });
 
 const noComments: CommentsState = { comments: [], postId: null };

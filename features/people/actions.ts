@@ -1,5 +1,11 @@
 import { apiEndpoints } from '@/core/endpoints';
-import { newestOnly, request, requestList, withFailureText } from '@/core/requests';
+import {
+  newestOnly,
+  request,
+  requestDeletion,
+  requestList,
+  withFailureText,
+} from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
 import {
@@ -43,7 +49,7 @@ export const deleteRavkoPranelPostAlertApi =
   (notificationId: string): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errordeletenotification', async () => {
-      await request(apiEndpoints.deleteRavkoPranelPostAlertUrl, {
+      await requestDeletion(apiEndpoints.deleteRavkoPranelPostAlertUrl, {
         method: 'DELETE',
         query: { notificationId },
         headers: { 'Content-Type': 'application/json' },

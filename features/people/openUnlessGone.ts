@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/core/endpoints';
-import { request, ServiceError } from '@/core/requests';
+import { isGone, request } from '@/core/requests';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 
@@ -13,10 +13,7 @@ export type AlertTarget = keyof typeof targets;
 /** On a slow network the screen opens after this, and tells by itself what it finds. */
 const PATIENCE_MS = 2500;
 
-/** How the service says that it has no such thing. Any other failure says nothing about it. */
-const goneStatus = [204, 404, 410];
-
-async function isGone(target: AlertTarget, id: string): Promise<boolean> {
+async function isTargetGone(target: AlertTarget, id: string): Promise<boolean> {
   const call = new AbortController();
   const timer = setTimeout(() => call.abort(), PATIENCE_MS);
   try {
@@ -26,7 +23,7 @@ async function isGone(target: AlertTarget, id: string): Promise<boolean> {
     });
     return !found?.id || !!found.isDeleted;
   } catch (error) {
-    return error instanceof ServiceError && goneStatus.includes(error.status);
+    return isGone(error);
   } finally {
     clearTimeout(timer);
   }
@@ -41,7 +38,7 @@ export async function openUnlessGone(
   id: string,
   open: () => void,
 ): Promise<void> {
-  if (await isGone(target, id)) {
+  if (await isTargetGone(target, id)) {
     showToaster(appStrings[targets[target].goneText], 'LONG', 'TOP', 'NOTE');
   } else open();
 }

@@ -1,7 +1,7 @@
 import type { FileData } from '@/components';
 import type { Try } from '@/core/drafts';
 import { apiEndpoints } from '@/core/endpoints';
-import { request, requestList, withFailureText } from '@/core/requests';
+import { request, requestDeletion, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 import { listMedia, sendNew } from '@/core/utils';
 
@@ -177,7 +177,7 @@ export const deleteAdByAdIdApi =
   (adId: string): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('erroraddelete', async () => {
-      await request(apiEndpoints.deleteAdByAdIdUrl, {
+      await requestDeletion(apiEndpoints.deleteAdByAdIdUrl, {
         method: 'PUT',
         query: { id: adId },
         headers: { 'Content-Type': 'application/json' },

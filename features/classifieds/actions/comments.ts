@@ -1,7 +1,7 @@
 import type { WrittenComment } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { COMMENT_REFUSED, withRefusalText } from '@/core/refusals';
-import { request, requestList, withFailureText } from '@/core/requests';
+import { request, requestDeletion, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 import { isSentComment, sendNew } from '@/core/utils';
 
@@ -89,7 +89,10 @@ export const deleteAdCommentApi =
   (adId: string, commentId: string, commentContext: ListContext): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errordeletecomment', async () => {
-      await request(apiEndpoints.deleteAdCommentUrl, { method: 'PUT', body: { commentId } });
+      await requestDeletion(apiEndpoints.deleteAdCommentUrl, {
+        method: 'PUT',
+        body: { commentId },
+      });
       dispatch(commentDeletedTypes[commentContext]({ adId }));
     });
 

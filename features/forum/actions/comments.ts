@@ -1,7 +1,13 @@
 import type { WrittenComment } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { COMMENT_REFUSED, withRefusalText } from '@/core/refusals';
-import { request, requestList, withFailureText } from '@/core/requests';
+import {
+  newestOnly,
+  request,
+  requestDeletion,
+  requestList,
+  withFailureText,
+} from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 import { isSentComment, sendNew } from '@/core/utils';
 
@@ -13,11 +19,11 @@ import {
   UPDATE_COMMENT_LEVEL_SOLVED,
   UPDATE_COMMENT_VOTE,
 } from '../actionTypes';
-import { createReadings } from '../readings';
+import { noteChange, readCurrent } from '../changes';
 import { commentShape } from '../shapes';
-import type { CommentData } from '../types';
+import type { CommentData, PostData } from '../types';
 
-const readings = createReadings();
+const beginComments = newestOnly();
 
 const requestComments = (postId: string, signal?: AbortSignal) =>
   requestList<CommentData>(apiEndpoints.getCommentsByPostIdUrl, {
@@ -31,9 +37,11 @@ export const fetchCommentsByPostIdApi =
   (postId: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errorfetchcomments', async () => {
-      const isCurrent = readings.begin();
-      const comments = await requestComments(postId, signal);
-      if (isCurrent()) dispatch(GET_COMMENTS_BY_POST_ID({ comments, postId }));
+      const isNewest = beginComments();
+      const comments = await readCurrent(() => requestComments(postId, signal));
+      if (!isNewest()) return;
+      noteChange<PostData>({ id: postId, replyCount: comments.length });
+      dispatch(GET_COMMENTS_BY_POST_ID({ comments, postId }));
     });
 
 /** Saves a new comment. */
@@ -83,10 +91,13 @@ export const updateCommentVoteApi =
   (commentId: string, isLike: boolean): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorupdatecommentvote', async () => {
-      const { upVotes } = await request<{ upVotes: string[] }>(apiEndpoints.updateCommentVotesUrl, {
+      const upVotes = await requestList<string>(apiEndpoints.updateCommentVotesUrl, {
         method: 'PUT',
         body: { commentId, upvotes: getState().auth.userId, isLike },
+        listField: 'upVotes',
+        shape: '',
       });
+      noteChange<CommentData>({ id: commentId, upvotes: upVotes });
       dispatch(UPDATE_COMMENT_VOTE({ commentId, upVotes }));
     });
 
@@ -94,7 +105,7 @@ export const deleteCommentApi =
   (commentId: string): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errordeletecomment', async () => {
-      await request(apiEndpoints.deleteCommentUrl, { method: 'PUT', body: { commentId } });
+      await requestDeletion(apiEndpoints.deleteCommentUrl, { method: 'PUT', body: { commentId } });
       dispatch(DELETE_COMMENT());
     });
 

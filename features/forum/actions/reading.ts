@@ -1,9 +1,11 @@
 import { apiEndpoints } from '@/core/endpoints';
 import {
+  newestOnly,
   request,
   requestList,
   requestRecord,
   ServiceError,
+  type RequestOptions,
   withFailureText,
 } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
@@ -20,27 +22,25 @@ import {
   GET_POST_DISEASE_TAGS,
   GET_POST_USER_TAGS,
   GET_POSTS,
+  refreshTypes,
   SEE_SIMILAR_POSTS,
-  UPDATE_MAIN_POST_DATA_TO_STORE,
-  UPDATE_MY_POST_DATA_TO_STORE,
-  UPDATE_PERSON_POST_DATA_TO_STORE,
-  UPDATE_SIMILAR_POST_DATA_TO_STORE,
 } from '../actionTypes';
-import { createReadings } from '../readings';
+import { noteChange, readCurrent } from '../changes';
+import { withCounts } from '../copies';
 import { personShape, postShape, tagShape } from '../shapes';
 import type { BrandProfile, DiseaseTag, ForumUser, PostData, UserTag } from '../types';
 
 const json = { 'Content-Type': 'application/json' };
 
-const readings = {
-  feed: createReadings(),
-  myPosts: createReadings(),
-  personPosts: createReadings(),
-  similarPosts: createReadings(),
-  openPost: createReadings(),
-};
+const beginPost = newestOnly();
+const beginFeed = newestOnly();
+/** Whether the feed that is being paged is still the one that was asked for last. */
+let isFeedCurrent = beginFeed();
 
 const isFirst = (pagenum?: number) => !pagenum || pagenum === 1;
+
+const requestPosts = (url: string, options: RequestOptions) =>
+  readCurrent(() => requestList<PostData>(url, { shape: postShape, ...options }));
 
 /**
  * Loads a page of the feed; the first one replaces it. Gives the page as it came, so that the caller
@@ -65,11 +65,11 @@ export const fetchPostsApi =
   (dispatch, getState) =>
     withFailureText('errorfetchposts', async () => {
       const refresh = isFirst(pagenum);
-      const isCurrent = readings.feed.begin(refresh);
+      if (refresh) isFeedCurrent = beginFeed();
+      const isCurrent = isFeedCurrent;
       const { userId, locData } = getState().auth;
       const [longitude, latitude] = locData.coordinates;
-      const posts = await requestList<PostData>(apiEndpoints.getPostsUrl, {
-        shape: postShape,
+      const posts = await requestPosts(apiEndpoints.getPostsUrl, {
         query: {
           pagesize,
           pagenum,
@@ -97,12 +97,15 @@ export const fetchPostsApi =
     });
 
 async function readPost(id: string, signal?: AbortSignal): Promise<PostData> {
-  const post = await requestRecord<PostData>(apiEndpoints.getPostByIdUrl, {
-    shape: postShape,
-    query: { id },
-    signal,
-  });
-  if (!post.id) throw new ServiceError('A post was expected', 200, post);
+  const [post] = await readCurrent(async () => [
+    await requestRecord<PostData>(apiEndpoints.getPostByIdUrl, {
+      shape: postShape,
+      query: { id },
+      signal,
+    }),
+  ]);
+  if (!post?.id) throw new ServiceError('A post was expected', 200, post);
+  noteChange(post);
   return post;
 }
 
@@ -111,17 +114,10 @@ export const fetchPostsByIdApi =
   (postId: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errorfetchpost', async () => {
-      const isCurrent = readings.openPost.begin();
+      const isNewest = beginPost();
       const post = await readPost(postId, signal);
-      if (isCurrent()) dispatch(GET_POST_BY_ID({ post }));
+      if (isNewest()) dispatch(GET_POST_BY_ID({ post }));
     });
-
-const refreshTypes = {
-  RavkoPranel: UPDATE_MAIN_POST_DATA_TO_STORE,
-  PersonPosts: UPDATE_PERSON_POST_DATA_TO_STORE,
-  SimilarPosts: UPDATE_SIMILAR_POST_DATA_TO_STORE,
-  MyPosts: UPDATE_MY_POST_DATA_TO_STORE,
-};
 
 /** A list of posts, as its cards and the screen that they open name it. */
 export type PostList = keyof typeof refreshTypes;
@@ -145,32 +141,42 @@ export const fetchPostsByUserIdApi =
     list: 'myPosts' | 'personPosts',
     signal?: AbortSignal,
   ): AppThunk<Promise<PostData[]>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     withFailureText('errorfetchuserposts', async () => {
       const refresh = isFirst(pagenum);
-      const isCurrent = readings[list].begin(refresh);
-      const userPosts = await requestList<PostData>(apiEndpoints.getPostsUrl, {
-        shape: postShape,
+      const isHers = () => list === 'myPosts' || getState().community.personPostsOf === userId;
+      // The list is this member's from now on: what comes late for another one is dropped.
+      if (refresh && !isHers()) dispatch(restorePersonPosts(userId, []));
+      const userPosts = await requestPosts(apiEndpoints.getPostsUrl, {
         query: { userId, pagesize, pagenum },
         signal,
       });
       const type = list === 'myPosts' ? GET_MY_POSTS_BY_USER_ID : GET_PERSON_POSTS_BY_USER_ID;
-      if (isCurrent()) dispatch(type({ userPosts, refresh, userId }));
+      if (isHers()) dispatch(type({ userPosts, refresh, userId }));
       return userPosts;
     });
 
 /** Before another member's posts are opened, so that those of the last one don't show. */
-export const clearPersonPostsFromStore = (): AppThunk => (dispatch) => {
-  readings.personPosts.restart();
-  dispatch(CLEAR_PERSON_POSTS());
-};
+export const clearPersonPostsFromStore = () => CLEAR_PERSON_POSTS();
 
 /** Back on a member's page: another one's posts have taken the place of hers. */
-export const restorePersonPosts = (userId: string, posts: readonly PostData[]) =>
-  GET_PERSON_POSTS_BY_USER_ID({ userPosts: [...posts], refresh: true, userId });
+export const restorePersonPosts =
+  (userId: string, posts: readonly PostData[]): AppThunk =>
+  (dispatch, getState) => {
+    const userPosts = withCounts(getState().community, posts);
+    dispatch(GET_PERSON_POSTS_BY_USER_ID({ userPosts, refresh: true, userId }));
+  };
 
 /** Names the question that others are like. */
 export const similarPostsKey = (cropId: string, title: string) => `${cropId} ${title}`;
+
+/** Back on a page of similar questions. */
+export const restoreSimilarPosts =
+  (similarTo: string, posts: readonly PostData[]): AppThunk =>
+  (dispatch, getState) => {
+    const similarPosts = withCounts(getState().community, posts);
+    dispatch(SEE_SIMILAR_POSTS({ similarPosts, refresh: true, similarTo }));
+  };
 
 export const fetchSimilarPostsApi =
   (
@@ -180,17 +186,18 @@ export const fetchSimilarPostsApi =
     pagenum?: number,
     signal?: AbortSignal,
   ): AppThunk<Promise<PostData[]>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     withFailureText('errorloadsimilarposts', async () => {
       const refresh = isFirst(pagenum);
-      const isCurrent = readings.similarPosts.begin(refresh);
-      const similarPosts = await requestList<PostData>(apiEndpoints.seeSimilarPostsUrl, {
-        shape: postShape,
+      const similarTo = similarPostsKey(cropId, title);
+      const isAsked = () => getState().community.similarPostsOf === similarTo;
+      // As with a member's posts.
+      if (refresh && !isAsked()) dispatch(restoreSimilarPosts(similarTo, []));
+      const similarPosts = await requestPosts(apiEndpoints.seeSimilarPostsUrl, {
         query: { title, cropId, pagesize, pagenum },
         signal,
       });
-      const similarTo = similarPostsKey(cropId, title);
-      if (isCurrent()) dispatch(SEE_SIMILAR_POSTS({ similarPosts, refresh, similarTo }));
+      if (isAsked()) dispatch(SEE_SIMILAR_POSTS({ similarPosts, refresh, similarTo }));
       return similarPosts;
     });
 

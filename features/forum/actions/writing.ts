@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/core/endpoints';
 import { POST_REFUSED, withRefusalText } from '@/core/refusals';
-import { request, withFailureText } from '@/core/requests';
+import { request, requestDeletion, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk, RootState } from '@/core/state';
 
 import {
@@ -8,16 +8,13 @@ import {
   REPORT_PERSON_POST,
   REPORT_RP_POST,
   REPORT_SIMILAR_POST,
-  UPDATE_MY_POSTS_VOTE,
-  UPDATE_PERSON_POSTS_VOTE,
   UPDATE_POST,
   UPDATE_POST_LEVEL_SOLVED,
-  UPDATE_RAVKO_PRANEL_REPLY_VOTE,
-  UPDATE_RAVKO_PRANEL_VOTE,
-  UPDATE_SIMILAR_POSTS_VOTE,
   UPDATE_VIEWED_USER,
+  voteTypes,
 } from '../actionTypes';
-import type { Question, QuestionMedia } from '../types';
+import { noteChange } from '../changes';
+import type { PostData, Question, QuestionMedia } from '../types';
 import { uploadMedia } from './media';
 
 /** What creating and changing a question say alike. */
@@ -91,17 +88,9 @@ export const deletePostApi =
   (postId: string): AppThunk<Promise<void>> =>
   (dispatch) =>
     withFailureText('errordeletepost', async () => {
-      await request(apiEndpoints.deletePostUrl, { method: 'PUT', body: { postId } });
+      await requestDeletion(apiEndpoints.deletePostUrl, { method: 'PUT', body: { postId } });
       dispatch(DELETE_POST());
     });
-
-const voteTypes = {
-  RAVKO_PRANEL: UPDATE_RAVKO_PRANEL_VOTE,
-  RAVKO_PRANEL_REPLY: UPDATE_RAVKO_PRANEL_REPLY_VOTE,
-  PERSON_POSTS: UPDATE_PERSON_POSTS_VOTE,
-  SIMILAR_POSTS: UPDATE_SIMILAR_POSTS_VOTE,
-  MY_POSTS: UPDATE_MY_POSTS_VOTE,
-};
 
 export type VoteContext = keyof typeof voteTypes;
 
@@ -110,10 +99,13 @@ export const updatePostVoteApi =
   (postId: string, isLike: boolean, context: VoteContext): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorupdatepostvote', async () => {
-      const { upVotes } = await request<{ upVotes: string[] }>(apiEndpoints.updatePostVotesUrl, {
+      const upVotes = await requestList<string>(apiEndpoints.updatePostVotesUrl, {
         method: 'PUT',
         body: { postId, upvotes: getState().auth.userId, isLike },
+        listField: 'upVotes',
+        shape: '',
       });
+      noteChange<PostData>({ id: postId, upvotes: upVotes });
       dispatch(voteTypes[context]({ postId, upVotes }));
     });
 
@@ -122,10 +114,13 @@ export const updateViewedUsersApi =
   (postId: string): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorupdateviewedusers', async () => {
-      const { viewedUsers } = await request<{ viewedUsers: string[] }>(
-        apiEndpoints.updatePostViewedUsersUrl,
-        { method: 'PUT', body: { postId, viewedUsers: getState().auth.userId } },
-      );
+      const viewedUsers = await requestList<string>(apiEndpoints.updatePostViewedUsersUrl, {
+        method: 'PUT',
+        body: { postId, viewedUsers: getState().auth.userId },
+        listField: 'viewedUsers',
+        shape: '',
+      });
+      noteChange<PostData>({ id: postId, viewedUsers });
       // Until the post itself has come, the last one opened is still held.
       if (getState().community.post.id === postId) dispatch(UPDATE_VIEWED_USER({ viewedUsers }));
     });

@@ -97,7 +97,7 @@ export function useFeed(onReload: () => void) {
     else {
       goOnWith(
         isFeedFiltered(store.getState().auth)
-          ? { kind: 'filtered', withOwn: false }
+          ? { kind: 'filtered', withOwn: !isFilterApplied }
           : { kind: 'ownCrops' },
       );
     }

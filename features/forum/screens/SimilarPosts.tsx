@@ -9,8 +9,7 @@ import { appStrings } from '@/core/strings';
 import { drawFirstInsert } from '@/core/utils';
 import { fetchRPPromotionalBannerApi, useRowPromotions } from '@/features/shop';
 
-import { SEE_SIMILAR_POSTS } from '../actionTypes';
-import { fetchSimilarPostsApi, similarPostsKey } from '../actions/reading';
+import { fetchSimilarPostsApi, restoreSimilarPosts, similarPostsKey } from '../actions/reading';
 import { CommunityTile } from '../components/CommunityTile';
 import { ReportFeedbackModal } from '../components/ReportFeedbackModal';
 import { usePostCard } from '../hooks/usePostCard';
@@ -34,8 +33,7 @@ export default function SimilarPosts({ route }: ScreenProps<'SimilarPosts'>) {
     // Another list like this one may have been opened above.
     select: ({ community }) =>
       community.similarPostsOf === similarTo ? community.similarPosts : undefined,
-    restore: (similarPosts) =>
-      dispatch(SEE_SIMILAR_POSTS({ similarPosts: [...similarPosts], refresh: true, similarTo })),
+    restore: (rows) => dispatch(restoreSimilarPosts(similarTo, rows)),
   });
 
   useEffect(() => {

@@ -27,19 +27,29 @@ const readPage = ({ state, query, language }: Call, posts: ForumPost[]) =>
 /** The feed, or one member's posts, under the filters that the address names. */
 function getPosts(call: Call) {
   const { state, query, user } = call;
-  // Without a filter the crops are only those that the farmer grows; she reads about all of them.
-  const isOpenFeed = query.isUserPostsRequired === 'true' && query.filterApplied !== 'true';
-  const cropKeys =
-    query.cropZud && !isOpenFeed ? query.cropZud.split(',').map(askedCropOf) : undefined;
+  const named = query.cropZud ? query.cropZud.split(',').map(askedCropOf) : [];
+  // Without a filter the crops are those that the farmer grows; she reads about all of them.
+  const isOpenFeed =
+    query.filterApplied !== 'true' &&
+    named.length === user.crops.length &&
+    user.crops.every(({ key }) => named.includes(key));
+  const cropKeys = named.length && !isOpenFeed ? named : undefined;
+  /** Whoever has just asked sees her question, whatever she reads about. */
+  const isJustAsked = ({ userId, postedAt }: ForumPost) =>
+    query.isUserPostsRequired === 'true' &&
+    userId === user.id &&
+    Date.parse(postedAt) > Date.now() - 3_600_000;
   const reported = state.forum.reported.get(user.id) ?? [];
   const languages = query.language?.split(',').filter((code) => code && code !== 'all') ?? [];
   const words = (query.searchCriteria ?? '').toLowerCase().split(/\s+/).filter(Boolean);
   const posts = state.forum.posts
     .filter(({ id, isDeleted }) => !isDeleted && !reported.includes(id))
     .filter(({ userId }) => !query.userId || userId === query.userId)
-    .filter(({ crop }) => !cropKeys || cropKeys.includes(crop))
+    .filter((post) => !cropKeys || cropKeys.includes(post.crop) || isJustAsked(post))
     .filter(({ isSolved }) => query.unsolved !== 'true' || !isSolved)
-    .filter(({ tags }) => !languages.length || languages.includes(tags[5] ?? ''))
+    .filter(
+      (post) => !languages.length || languages.includes(post.tags[5] ?? '') || isJustAsked(post),
+    )
     .filter(({ crop, title, description }) => {
       const text = [
         title,

@@ -1,0 +1,35 @@
+import type { CommunityState, PostData } from './types';
+
+const lists = ['posts', 'myPosts', 'personPosts', 'similarPosts'] as const;
+
+/** A question can be in several lists and open besides. */
+const copiesOf = (state: CommunityState, postId: string | undefined): PostData[] =>
+  [...lists.map((name) => state[name]), [state.post as PostData]].flatMap(
+    (list) => list.find(({ id }) => id === postId) ?? [],
+  );
+
+/** What others change of a question. The rest comes in the language of each read. */
+const countsOf = ({ upvotes, viewedUsers, replyCount }: PostData) => ({
+  upvotes,
+  viewedUsers,
+  replyCount,
+});
+
+/** Changes every copy of a question. A deleted one leaves its lists. */
+export function changePost(state: CommunityState, change: Partial<PostData>): void {
+  for (const copy of copiesOf(state, change.id)) Object.assign(copy, change);
+  if (!change.isDeleted) return;
+  for (const name of lists) state[name] = state[name].filter(({ id }) => id !== change.id);
+}
+
+/** Brings the copies up to what a page has told. */
+export function takeCounts(state: CommunityState, page: readonly PostData[]): void {
+  for (const post of page) changePost(state, { id: post.id, ...countsOf(post) });
+}
+
+/** Rows of an earlier list, with what is known by now. */
+export const withCounts = (state: CommunityState, rows: readonly PostData[]): PostData[] =>
+  rows.map((post) => {
+    const [copy] = copiesOf(state, post.id);
+    return copy ? { ...post, ...countsOf(copy) } : post;
+  });
