@@ -30,7 +30,7 @@ import type { PostData, Question, WaitingQuestion } from '../types';
 import { changeWritten, findById, showInFeed } from '../written';
 import { updateReloadPostsFlagToStore } from './flags';
 import { uploadMedia } from './media';
-import { changePost, newQuestionBody } from './writing';
+import { correctPost, newQuestionBody } from './writing';
 
 /** Where questions wait for the network. */
 const WAITING_QUESTIONS = 'createPostData';
@@ -118,7 +118,7 @@ const post =
           body: newQuestionBody(getState(), question, waiting.cropDocResultId),
           outlivesSignOut: true,
         }),
-      correct: ({ id }) => dispatch(changePost(id, question)),
+      correct: ({ id }) => dispatch(correctPost(id, question)),
     });
   };
 

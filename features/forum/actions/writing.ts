@@ -59,7 +59,7 @@ export const newQuestionBody = (
 });
 
 /** Puts these words in the place of those of a question that is there. */
-export const changePost =
+export const correctPost =
   (id: string, question: Question): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await request(apiEndpoints.updatePostUrl, {
@@ -81,7 +81,9 @@ export const updatePostApi =
   (dispatch) =>
     withRefusalText('updatePostApi', 'errorupdatepost', POST_REFUSED, async () => {
       const uploaded = await dispatch(uploadMedia(media));
-      await dispatch(changePost(postId, { title, description, cropId, media: uploaded, cropName }));
+      await dispatch(
+        correctPost(postId, { title, description, cropId, media: uploaded, cropName }),
+      );
     });
 
 export const deletePostApi =
