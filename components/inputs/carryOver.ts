@@ -14,19 +14,23 @@ const namesOf = (items: unknown) => new Set(isListOfRecords(items) ? items.map(n
 
 /**
  * Lays what she has changed over the value as it is `now`, which others may have changed meanwhile. She
- * went from `from` to `to`. What she left alone follows; what has changed on both sides stays as it is
- * now. Of a list of records she takes out and adds. A field that `to` doesn't know is as it is now.
+ * went from `from` to `to`. What she left alone follows. What has changed on both sides stays as it is now,
+ * unless hers is the newest (`isNewest`). Of a list of records she takes out and adds. A field that `to`
+ * doesn't know is as it is now.
  */
-export function carryOver<Value>(from: unknown, to: unknown, now: Value): Value {
+export function carryOver<Value>(from: unknown, to: unknown, now: Value, isNewest = false): Value {
   if (to === undefined || isSame(from, to)) return now;
   if (isFields(now) && isFields(to)) {
     const before = isFields(from) ? from : {};
     const fields = Object.keys({ ...now, ...to });
-    const merged = fields.map((name) => [name, carryOver(before[name], to[name], now[name])]);
+    const merged = fields.map((name) => [
+      name,
+      carryOver(before[name], to[name], now[name], isNewest),
+    ]);
     return Object.fromEntries(merged) as Value;
   }
   if (isSame(from, now)) return to as Value;
-  if (!isListOfRecords(now) || !isListOfRecords(to)) return now;
+  if (!isListOfRecords(now) || !isListOfRecords(to)) return isNewest ? (to as Value) : now;
   const [before, wanted, present] = [from, to, now].map(namesOf) as [
     Set<unknown>,
     Set<unknown>,

@@ -13,6 +13,8 @@ interface Draft {
   value: unknown;
   /** What the form began with: the record as it was then. */
   from?: unknown;
+  /** The record can have changed because it was saved, although no answer came. */
+  wasSent?: boolean;
   /** What was sent of it, the first time first. No answer has come: the service can have it. */
   tries?: Try<unknown>[];
   /** Its words are too private for the disk: it ends with the app. */
