@@ -1,6 +1,7 @@
 import {
   expect,
   knownFarmer,
+  loseAnswer,
   readTrackedEvents,
   sendFromOutside,
   startSignedIn,
@@ -461,8 +462,16 @@ test('keeps her addresses: a second one, another default, one that goes', async 
   await expect(page.getByText('Address has been successfully deleted')).toBeVisible();
   await expect(page.getByTestId('userAddress0')).toContainText('Suresh Gaddam');
 
+  // Saved without an answer, and corrected before her addresses have been read again.
   await page.getByTestId('editAddress0').click();
+  await page.getByTestId('city').fill('Golapudi');
+  await loseAnswer(page, /update-address/);
+  await service.misbehave({ path: '/address-by-userid', delayMs: 1500, times: 1 });
+  const isRead = page.waitForResponse(/\/address-by-userid/);
+  await page.getByTestId('saveAddress').click();
+  await expect(page.getByTestId('saveAddress')).toBeEnabled();
   await page.getByTestId('city').fill('Gollapudi');
+  await (await isRead).finished();
   await page.getByTestId('saveAddress').click();
   await expect(page.getByTestId('userAddress0')).toContainText('Gollapudi, Telangana');
 });

@@ -3,6 +3,7 @@ import path from 'node:path';
 import { idOf } from '../service/state/ids';
 import {
   expect,
+  loseAnswer,
   sendFromOutside,
   startSignedIn,
   takePictures,
@@ -198,4 +199,15 @@ test('a comment is changed while a new one is on its way, and a push opens them 
   await page.getByTestId('send').click();
   await expect(texts).toContainText(['First of mine, changed', 'Second of mine']);
   await expect(box).toHaveValue('');
+
+  // The answer to a new one is lost. She changes another one before she corrects it.
+  await loseAnswer(page, /create-ad-comment/);
+  await send('Third of mine');
+  await expect(page.getByText('Whoops! Not able to save comment')).toBeVisible();
+  await page.getByTestId('edit').first().click();
+  await send('First of mine, again');
+  await expect(box).toHaveValue('Third of mine');
+  await send('Third of mine, corrected');
+  await expect(texts).toContainText(['again', 'Second of mine', 'corrected']);
+  await expect(texts).toHaveCount(3);
 });

@@ -1,5 +1,6 @@
 import {
   expect,
+  loseAnswer,
   sendFromOutside,
   startSignedIn,
   storeSession,
@@ -105,19 +106,8 @@ test('what has arrived though its answer was lost is sent no second time', async
   page,
   service,
 }) => {
-  /** The service does it, and the network is lost before it can say so. */
-  const loseAnswer = (path: string) =>
-    page.route(
-      (url) => url.pathname.endsWith(path),
-      async (route) => {
-        await route.fetch();
-        await route.abort();
-      },
-      { times: 1 },
-    );
-
   await openPost(page, service);
-  await loseAnswer('create-comment');
+  await loseAnswer(page, /create-comment$/);
   await page.getByTestId('comment').pressSequentially('Spray at dusk');
   await page.getByTestId('send').click();
   await expect(page.getByText('Whoops! Not able to save comment')).toBeVisible();
@@ -143,11 +133,25 @@ test('what has arrived though its answer was lost is sent no second time', async
   await expect(page.getByText('Some error Occoured')).toBeVisible();
   await page.getByTestId('addAddress').click();
   await expect(page.getByTestId('lastName')).toHaveValue('Suresh Gaddam');
-  await loseAnswer('save-address');
+  await loseAnswer(page, /save-address$/);
   const isReadAgain = page.waitForResponse(/customer\/address-by-userid/);
   await page.getByTestId('saveAddress').click();
   await isReadAgain;
   await page.getByTestId('saveAddress').click();
   await expect(page.getByTestId('userAddress1')).toContainText('Suresh Gaddam');
   await expect(page.getByTestId('userAddress2')).toHaveCount(0);
+
+  // What she corrects afterwards is newer than what has arrived.
+  const lastName = page.getByTestId('userLastName');
+  await sendFromOutside(page, 'openScreen', 'UserProfileEdit');
+  await lastName.fill('Redy');
+  await loseAnswer(page, /update-user-profile$/);
+  await page.getByTestId('done').click();
+  await expect(page.getByText('Whoops! Not able to update user profile')).toBeVisible();
+  await lastName.fill('Reddy');
+  await page.waitForTimeout(700);
+  await page.goto('/');
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+  await sendFromOutside(page, 'openScreen', 'UserProfileEdit');
+  await expect(lastName).toHaveValue('Reddy');
 });

@@ -167,6 +167,17 @@ export const sendFromOutside = <Name extends keyof Doors>(
     [door as string, message as unknown[]] as const,
   );
 
+/** The service does what the next call of this kind asks for, but its answer never comes. */
+export const loseAnswer = (page: Page, path: RegExp) =>
+  page.route(
+    path,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 /** What the app has told the analytics since it started. */
 export const readTrackedEvents = (page: Page) =>
   page.evaluate(() =>

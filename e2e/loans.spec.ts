@@ -57,7 +57,6 @@ test('asks for a gold loan: a refused pincode, no number as amount, then a refer
 
 test('asks for a farm loan with a crop from the list', async ({ page, service }) => {
   await openLoan(page, service, 'Crop Loan');
-  await page.getByTestId('age').fill('42');
   await page.getByTestId('reqLoanAmount').fill('50123');
 
   // A push takes the form away, and with it nothing that she has written, which no disk has seen.
@@ -67,6 +66,7 @@ test('asks for a farm loan with a crop from the list', async ({ page, service })
   await expect(page.getByTestId('reqLoanAmount')).toHaveValue('50123');
   expect(await page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain('50123');
 
+  await page.getByTestId('age').fill('42');
   await page.getByTestId('totalLandInAcres').fill('3');
   await page.getByTestId('cultivatedLandInAcres').fill('2.5');
   await page.getByRole('radio', { name: 'Yes' }).click();
@@ -75,6 +75,11 @@ test('asks for a farm loan with a crop from the list', async ({ page, service })
     .getByRole('button', { name: /cotton/i })
     .first()
     .click();
+  // What is still missing comes into sight.
+  await page.getByTestId('firstName').scrollIntoViewIfNeeded();
+  await page.getByTestId('submitBtn').click();
+  await expect(page.getByText('Please accept the privacy policy')).toBeVisible();
+  await expect(page.getByTestId('checkbox').first()).toBeInViewport();
   await giveConsents(page);
   await page.getByTestId('submitBtn').click();
   await expect(page.getByText(/Ravko Gold Card with reference no\. RGC\d+/)).toBeVisible();

@@ -1,7 +1,7 @@
 import {
   createContext,
   use,
-  useCallback,
+  useEffect,
   useImperativeHandle,
   useRef,
   useState,
@@ -15,8 +15,8 @@ const MissingFields = createContext<Set<View> | undefined>(undefined);
 
 /** A part of the form that has just opened is laid out first. */
 const LAYOUT_MS = 300;
-/** Of what stands above a field. */
-const MARGIN = 40;
+/** The toast that tells of it lies over the top of the page. */
+const MARGIN = 80;
 
 /** Its types don't tell of it. */
 type ScrollPage = ScrollView & { getInnerViewRef: () => View | null };
@@ -54,13 +54,12 @@ export function FormScroll({ ref, ...page }: ScrollViewProps & { ref: Ref<FormSc
 /** A place of the form that `showMissing` finds while something is missing there. */
 export function FormPlace({ isMissing, children }: { isMissing: boolean; children: ReactNode }) {
   const fields = use(MissingFields);
-  const mark = useCallback(
-    (place: View | null) => {
-      if (!place || !isMissing) return undefined;
-      fields?.add(place);
-      return () => void fields?.delete(place);
-    },
-    [fields, isMissing],
-  );
-  return <View ref={mark}>{children}</View>;
+  const place = useRef<View>(null);
+  useEffect(() => {
+    const view = place.current;
+    if (!fields || !view || !isMissing) return undefined;
+    fields.add(view);
+    return () => void fields.delete(view);
+  }, [fields, isMissing]);
+  return <View ref={place}>{children}</View>;
 }

@@ -45,5 +45,20 @@ test.each([
   ],
 ])('carries over %s', (_what, from, to, now, expected) => {
   const kept = JSON.parse(JSON.stringify({ from, to }));
-  expect(carryOver(kept.from, kept.to, now)).toEqual(expected);
+  expect(carryOver([kept.from], kept.to, now)).toEqual(expected);
+});
+
+test.each([
+  ['a price corrected after it arrived', { a: 1 }, { a: 2 }, { a: 3 }, { a: 2 }, { a: 3 }],
+  ['none that others have changed since', { a: 1 }, { a: 2 }, { a: 3 }, { a: 4 }, { a: 4 }],
+  [
+    'a crop taken out after it arrived',
+    [crop('rice')],
+    [crop('rice'), crop('maize')],
+    [crop('rice')],
+    [crop('rice'), crop('maize'), crop('okra')],
+    [crop('rice'), crop('okra')],
+  ],
+])('after a save without an answer it carries over %s', (_what, from, sent, to, now, expected) => {
+  expect(carryOver<unknown>([from, sent], to, now)).toEqual(expected);
 });

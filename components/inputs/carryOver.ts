@@ -14,25 +14,33 @@ const namesOf = (items: unknown) => new Set(isListOfRecords(items) ? items.map(n
 
 /**
  * Lays what she has changed over the value as it is `now`, which others may have changed meanwhile. She
- * went from `from` to `to`. What she left alone follows; what has changed on both sides stays as it is
- * now. Of a list of records she takes out and adds. A field that `to` doesn't know is as it is now.
+ * began with the first of `bases`; the others are what she has tried to save since, and may be what stands
+ * there now. What she left alone follows. What others have changed too stays as it is now, unless she
+ * `isWriting` at this moment. Of a list of records she takes out and adds. A field that `to` doesn't know is
+ * as it is now.
  */
-export function carryOver<Value>(from: unknown, to: unknown, now: Value): Value {
-  if (to === undefined || isSame(from, to)) return now;
+export function carryOver<Value>(
+  bases: readonly unknown[],
+  to: unknown,
+  now: Value,
+  isWriting = false,
+): Value {
+  if (to === undefined) return now;
   if (isFields(now) && isFields(to)) {
-    const before = isFields(from) ? from : {};
-    const fields = Object.keys({ ...now, ...to });
-    const merged = fields.map((name) => [name, carryOver(before[name], to[name], now[name])]);
+    const merged = Object.keys({ ...now, ...to }).map((name) => {
+      const before = bases.map((base) => (isFields(base) ? base[name] : undefined));
+      return [name, carryOver(before, to[name], now[name], isWriting)];
+    });
     return Object.fromEntries(merged) as Value;
   }
-  if (isSame(from, now)) return to as Value;
-  if (!isListOfRecords(now) || !isListOfRecords(to)) return now;
-  const [before, wanted, present] = [from, to, now].map(namesOf) as [
-    Set<unknown>,
-    Set<unknown>,
-    Set<unknown>,
-  ];
-  const kept = now.filter((item) => wanted.has(nameOf(item)) || !before.has(nameOf(item)));
-  const added = to.filter((item) => !before.has(nameOf(item)) && !present.has(nameOf(item)));
-  return [...kept, ...added] as Value;
+  if (bases.some((base) => isSame(base, now))) return to as Value;
+  const [from] = bases;
+  if (isListOfRecords(now) && isListOfRecords(to)) {
+    const [wanted, present, begun] = [namesOf(to), namesOf(now), namesOf(from)];
+    const wasThere = (item: Fields) => bases.some((base) => namesOf(base).has(nameOf(item)));
+    const kept = now.filter((item) => wanted.has(nameOf(item)) || !wasThere(item));
+    const added = to.filter((item) => !begun.has(nameOf(item)) && !present.has(nameOf(item)));
+    return [...kept, ...added] as Value;
+  }
+  return isWriting && !isSame(from, to) ? (to as Value) : now;
 }

@@ -26,7 +26,7 @@ interface DraftOptions {
  * the app has closed. `key` tells what it belongs to: "address 12", "comment on post 7".
  *
  * `start` is what the form shows without her: empty, or the record that she changes, as it is now. Only
- * her changes are laid over it, and of those none whose field has changed meanwhile.
+ * her changes are laid over it, and of those none whose field has changed since she left the form.
  *
  * Call `forget` when it has been sent: the form still draws it while it closes. A composer that stays
  * open begins anew by a change to `start`. What comes last tells the value of this moment, for work that
@@ -42,14 +42,21 @@ export function useDraft<Value>(
     name,
     start,
     sent: undefined as { value: Value } | undefined,
+    /** She writes in this form: a record that arrives now takes no word from under her fingers. */
+    isWriting: false,
   });
   // Another record, or a newer one: that also takes the place of what was sent.
-  if (held.name !== name || !isSame(held.start, start)) setHeld({ name, start, sent: undefined });
+  if (held.name !== name || !isSame(held.start, start)) {
+    setHeld({ name, start, sent: undefined, isWriting: held.isWriting && held.name === name });
+  }
 
   /** A draft of an earlier version of the app doesn't tell what it was changed from. */
   const layOver = useCallback(
     (draft: ReturnType<typeof readDraft>): Value => {
-      if (draft) return carryOver(draft.from ?? held.start, draft.value, held.start);
+      if (draft) {
+        const bases = [draft.from ?? held.start, ...(draft.sent ?? [])];
+        return carryOver(bases, draft.value, held.start, held.isWriting);
+      }
       return held.sent ? held.sent.value : held.start;
     },
     [held],
@@ -62,7 +69,7 @@ export function useDraft<Value>(
     (update: Value | ((now: Value) => Value)) => {
       const now = read();
       const next = typeof update === 'function' ? (update as (now: Value) => Value)(now) : update;
-      if (held.sent) setHeld({ ...held, sent: undefined });
+      if (held.sent || !held.isWriting) setHeld({ ...held, sent: undefined, isWriting: true });
       if (isSame(next, held.start)) dropDraft(name);
       else writeDraft(name, { value: next, from: held.start, isPrivate });
     },
@@ -76,6 +83,11 @@ export function useDraft<Value>(
   }, [name, drawn]);
 
   const screen = use(NavigationContext);
+  // What changes while she is elsewhere is newer than her words here.
+  useEffect(
+    () => screen?.addListener('blur', () => setHeld((last) => ({ ...last, isWriting: false }))),
+    [screen],
+  );
   useEffect(() => {
     if (staysAtBack || !screen) return undefined;
     const own = { name, screen };

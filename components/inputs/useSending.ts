@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
 
-import { forgetTries, nameDraft, noteTry, type Try } from '@/core/drafts';
+import { forgetTries, nameDraft, noteSent, noteTry, type Try } from '@/core/drafts';
 import { forgetFailure, showFailure } from '@/core/toasts';
 import { useLatest } from '@/platform/useLatest';
 
@@ -65,9 +65,17 @@ export function useSending<Result>(key: string, onSent: (result: Result) => void
       if (running.has(name)) return;
       forgetFailure();
       Keyboard.dismiss();
+      noteSent(name);
       try {
-        const result = await runOnce(key, () => work((sent) => noteTry(name, sent)));
-        forgetTries(name);
+        let isNew = false;
+        const result = await runOnce(key, () =>
+          work((sent) => {
+            isNew = true;
+            return noteTry(name, sent);
+          }),
+        );
+        // Those of a new comment stay while another one is changed.
+        if (isNew) forgetTries(name);
         latest.current(result);
       } catch (error) {
         showFailure(error);

@@ -13,7 +13,9 @@ interface Draft {
   value: unknown;
   /** What the form began with: the record as it was then. */
   from?: unknown;
-  /** What was sent of it, the first time first. No answer has come: the service can have it. */
+  /** Its values each time that it was sent: the record can have become so, although no answer came. */
+  sent?: unknown[];
+  /** What the service was told of something new, the first time first. It can have it without an answer. */
   tries?: Try<unknown>[];
   /** Its words are too private for the disk: it ends with the app. */
   isPrivate?: boolean;
@@ -74,6 +76,12 @@ export function writeDraft(name: string, part: Partial<Draft>): void {
   if (!name.startsWith(prefixOf(getSession().userId))) return;
   drafts.set(name, { value: undefined, ...drafts.get(name), ...part });
   changed();
+}
+
+/** It is being sent as it is. */
+export function noteSent(name: string): void {
+  const draft = drafts.get(name);
+  if (draft) writeDraft(name, { sent: [...(draft.sent ?? []), draft.value] });
 }
 
 /** Notes what is being sent of a draft, and gives what was sent of it before without an answer. */

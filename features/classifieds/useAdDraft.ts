@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { runOnce, useDraft, type FileData } from '@/components';
+import { nameDraft, readDraft } from '@/core/drafts';
 import { startAndForget } from '@/core/requests';
 import { getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
@@ -21,7 +22,9 @@ export function useAdDraft(form: string, adData: AdData | null) {
   const [draft, change, forget, getDraft] = useDraft(form, start, { staysAtBack: true });
   const [wasKept, setWasKept] = useState(() => !isSame(draft, start));
 
+  /** An ad shows it, perhaps one that was sent without an answer. */
   const isPosted = (mediaUrl: string) =>
+    !!readDraft(nameDraft(form))?.sent ||
     !!adData?.media.some((media) => media.mediaUrl === mediaUrl);
   const isWaiting = ({ filePath }: FileData) =>
     getDraft().waitingFiles.some((file) => file.filePath === filePath);

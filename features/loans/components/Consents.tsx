@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Icon, Touchable, ZUDCheckBox } from '@/components';
+import { FormPlace, Icon, Touchable, ZUDCheckBox } from '@/components';
 import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
 import { useNavigate } from '@/core/navigation';
@@ -58,24 +58,26 @@ export function Consents({ enquiry, context, onInformationPress }: ConsentsProps
   return (
     <View style={styles.column}>
       {sentences.map(({ consent, before, link, after, title }) => (
-        <View key={consent} style={styles.consent}>
-          <ZUDCheckBox
-            isChecked={consents[consent]}
-            checkHandler={() => toggleConsent(consent)}
-            accessibilityLabel={before + link + after}
-          />
-          <Text style={[globalStyles.defaultText, styles.sentence]}>
-            {before}
-            <Text
-              style={styles.link}
-              accessibilityRole="link"
-              onPress={() => onHDFCGLPrivacyPolicyPressHandler(title, consent)}
-            >
-              {link}
+        <FormPlace key={consent} isMissing={!consents[consent]}>
+          <View style={styles.consent}>
+            <ZUDCheckBox
+              isChecked={consents[consent]}
+              checkHandler={() => toggleConsent(consent)}
+              accessibilityLabel={before + link + after}
+            />
+            <Text style={[globalStyles.defaultText, styles.sentence]}>
+              {before}
+              <Text
+                style={styles.link}
+                accessibilityRole="link"
+                onPress={() => onHDFCGLPrivacyPolicyPressHandler(title, consent)}
+              >
+                {link}
+              </Text>
+              {after}
             </Text>
-            {after}
-          </Text>
-        </View>
+          </View>
+        </FormPlace>
       ))}
       <Touchable
         style={styles.information}
