@@ -183,14 +183,13 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
 
   /**
    * The service numbers its pages anew when rows go. So the next page is counted from the rows that are
-   * left: it may bring some of them again, but skips none.
+   * left: it may bring some of them again, but skips none. Page 1 is asked again only for a lost row:
+   * another action that has put its own page 1 here may have asked another question.
    */
-  const recount = (length: number) => {
+  const recount = (length: number, hasLostRow: boolean) => {
     const size = latest.current.pageSize ?? (length || 1);
-    reached.current = {
-      page: Math.min(reached.current.page, Math.floor(length / size)),
-      isLast: false,
-    };
+    const page = Math.min(reached.current.page, Math.floor(length / size));
+    reached.current = { page: hasLostRow ? page : Math.max(page, 1), isLast: false };
     setHasEnded(false);
     if (running.current) isEndWaiting.current = true;
     stopNext();
@@ -200,14 +199,15 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
   useEffect(() => {
     if (!select || !data || isLoading) return;
     const keys = keysOf(data, getKey);
-    const isLonger = keys.length > seenKeys.current.length;
-    if (startsWith(keys, seenKeys.current) && (!isLonger || running.current)) return;
+    const seen = seenKeys.current;
+    if (startsWith(keys, seen) && (keys.length === seen.length || running.current)) return;
     seenKeys.current = keys;
-    recount(keys.length);
+    const hasLostRow = keys.length === seen.length - 1 && keys.every((key) => seen.includes(key));
+    recount(keys.length, hasLostRow);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only a change of the rows counts
   }, [data, isLoading]);
 
-  const noteLoss = useLatest(() => recount((rows?.length ?? 0) - 1));
+  const noteLoss = useLatest(() => recount((rows?.length ?? 0) - 1, true));
   const [beginnings, setBeginnings] = useState(0);
   const { reload } = first;
 
