@@ -104,6 +104,7 @@ export { KeyboardSpace } from './screen/KeyboardSpace';
 export { useKeyboardShown } from './screen/useKeyboardShown';
 export { useIsScreenInFront } from './screen/useIsScreenInFront';
 export { DOUBLE_TAP_MS, SecondTapShield } from './screen/SecondTapShield';
+export { useReturn } from './screen/useReturn';
 export { useTimesOpened } from './screen/useTimesOpened';
 export { ZUDScreen } from './screen/ZUDScreen';
 

@@ -169,6 +169,20 @@ test('a pest that is open when she changes the language is told in the new one',
   await expect(page.getByRole('heading', { name: 'పచ్చదోమ' })).toBeVisible();
 });
 
+test('a crop that she takes out while its page lies beneath is there as one of the others', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service);
+  await page.getByTestId('COTTON').click();
+  await expect(page.getByTestId('cropProgress')).toBeVisible();
+  await sendFromOutside(page, 'openScreen', 'SelectCrop', { navigatedFromEditCrop: true });
+  await page.getByTestId('selectedCrop').filter({ hasText: 'Cotton' }).click();
+  await page.getByText('Ok', { exact: true }).click();
+  await page.getByTestId('done').click();
+  await expect(page.getByText('Please add this crop to your selection')).toBeVisible();
+});
+
 test('weather without leave to read the position', async ({ page, service }) => {
   await startSignedIn(page, service);
   await sendFromOutside(page, 'openScreen', 'DetailedWeatherReport');

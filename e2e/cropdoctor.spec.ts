@@ -153,6 +153,16 @@ test('two presses give one diagnosis; it joins the history to which she has gone
   expect(await countDiagnoses(service)).toBe(1);
 });
 
+test('a diagnosis on the screen follows a change of the language', async ({ page, service }) => {
+  await openCamera(page, service);
+  await pickPhoto(page);
+  await expect(page.getByTestId('diagnosisCard').first()).toContainText('Leaf Curl');
+  await sendFromOutside(page, 'openScreen', 'AppLanguage');
+  await page.getByTestId('te').filter({ visible: true }).click();
+  await page.getByTestId('change').click();
+  await expect(page.getByTestId('diagnosisCard').first()).toContainText('ఆకుముడత');
+});
+
 test('a push to another diagnosis begins it silent', async ({ page, service }) => {
   await service.configure({
     appConfig: { additionalSettings: { enableTextToSpeechConversion: true } },
@@ -207,7 +217,8 @@ test('the history comes in pages; an entry opens with its plot', async ({ page, 
 
   await sendFromOutside(page, 'openScreen', 'Home');
   await sendFromOutside(page, 'openScreen', 'CropDoctorResults');
-  await page.mouse.wheel(0, -9000);
+  // It begins again at its top.
+  await expect(results.filter({ hasText: 'Whitefly' })).toBeInViewport();
   await results.filter({ hasText: 'Whitefly' }).click();
   await expect(page.getByText('0.4 acres')).toBeVisible();
   await takePictures(page, 'result');

@@ -1,12 +1,14 @@
 import { expect, sendFromOutside, startSignedIn, takePictures, test, type Page } from './journey';
 
+/** They come a moment after the first scroll, and may then stand above what is in sight. */
 async function scrollToPrices(page: Page) {
   await page.getByTestId('whatsNewTile').hover();
   const prices = page.getByTestId('homeMandi').first();
   await expect(async () => {
     await page.mouse.wheel(0, 500);
-    await expect(prices).toBeInViewport({ timeout: 500 });
+    await expect(prices).toBeAttached({ timeout: 500 });
   }).toPass();
+  await prices.scrollIntoViewIfNeeded();
   return prices;
 }
 
@@ -55,6 +57,21 @@ test('from the web store Back leads to the home screen', async ({ page, service 
   await expect(page.getByTestId('vivuDavedTab')).toHaveAttribute('aria-selected', 'true');
   await page.goBack();
   await expect(page.getByTestId('homeTab')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('from the search and from a brand Back leads to the home screen', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service);
+  const isHome = () => expect(page.getByTestId('homeTab')).toHaveAttribute('aria-selected', 'true');
+  await page.getByText('Search products here').first().click();
+  await expect(page.getByText('Top Searches')).toBeVisible();
+  await page.goBack();
+  await isHome();
+  await page.getByTestId('brandTile').first().click();
+  await page.getByLabel(/Back$/).filter({ visible: true }).click();
+  await isHome();
 });
 
 test('a failed section leaves the rest of the page alone', async ({ page, service }) => {

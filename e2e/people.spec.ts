@@ -56,9 +56,13 @@ test('an alert opens the answered question; one whose question is gone says so',
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(answers).toHaveCount(before - 1);
 
-  await service.misbehave({ path: 'get-post-by-Id', status: 404, times: 1 });
+  await page.route('**/get-post-by-Id**', async (route) => {
+    const post = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...post, isDeleted: true } });
+  });
   await answers.first().click();
   await expect(page.getByText('The post has been deleted by the user')).toBeVisible();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(answers.first()).toBeVisible();
 
   await page.getByText('గురువారం నుంచి వర్ష సూచన').click();

@@ -70,6 +70,33 @@ test('from the store home through a collection into the cart with another size',
   await takePictures(page, 'product');
 });
 
+test('a list is where she has left it, also after a short look elsewhere on a slow network', async ({
+  page,
+  service,
+}) => {
+  await startSignedIn(page, service);
+  const path = 'get-home-infinity-products';
+  const hasCome = page.waitForResponse(new RegExp(path));
+  await page.getByLabel('vivuDavedTab').click();
+  await hasCome;
+  await service.misbehave({ path, delayMs: 1500, times: 1 });
+  await page.getByLabel('homeTab').click();
+  await page.getByLabel('vivuDavedTab').click();
+
+  // Of the second page.
+  const product = page.getByTestId('bestSellingProductCardView-15');
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(product).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await product.getByTestId('clickProductCard').click();
+  await expect(page.getByTestId('productName')).toBeVisible();
+  await page.goBack();
+  await page.waitForTimeout(1000);
+  await expect(product).toBeInViewport();
+});
+
 test('a late answer to an older text does not replace the newer one', async ({ page, service }) => {
   await openStore(page, service);
   await page.getByTestId('clickVivuDavedSearchBar').last().click();

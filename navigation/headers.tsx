@@ -47,11 +47,6 @@ const gradient: NativeStackNavigationOptions = {
   headerStyle: undefined,
 };
 
-const store = (context: HeaderContext): NativeStackNavigationOptions => ({
-  ...commonVivudavedHeader(context),
-  ...vivuDavedHeaderTitle(context),
-});
-
 /** The bank's logo beside the back arrow, or nothing there. */
 function HDFCHeader({ hideLogo = false }: { hideLogo?: boolean }) {
   return (
@@ -79,6 +74,15 @@ const BackArrow = ({ navigation, color, label }: BackArrowProps) => (
     onPress={() => navigation.goBack()}
   />
 );
+
+/** Its screens can stand alone in the tab, opened from the home screen: the way back leads there. */
+const store = (context: HeaderContext): NativeStackNavigationOptions => ({
+  ...commonVivudavedHeader(context),
+  ...vivuDavedHeaderTitle(context),
+  headerLeft: ({ tintColor, label }) => (
+    <BackArrow navigation={context.navigation} color={tintColor} label={label} />
+  ),
+});
 
 interface TitleProps {
   children: string;

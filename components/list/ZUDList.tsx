@@ -41,6 +41,9 @@ export interface ZUDListProps<Item> extends Omit<FlashListProps<Item>, OwnedByTh
   /** Tries again after a failure, and when the list is pulled down. */
   reload?: () => void;
   next?: NextPage;
+  beginnings?: number;
+  beginAgain?: unknown;
+  noteLoss?: unknown;
   restart?: unknown;
   change?: unknown;
 
@@ -69,6 +72,9 @@ export function ZUDList<Item>({
   hasFailed = false,
   reload,
   next,
+  beginnings = 0,
+  beginAgain: _beginAgain,
+  noteLoss: _noteLoss,
   restart: _restart,
   change: _change,
   emptyText,
@@ -103,10 +109,16 @@ export function ZUDList<Item>({
     [renderItem, renderBelow, keyExtractor],
   );
   const isEmpty = !rows?.length;
-  // The list stays at the row that was in front, wherever new rows have it. What takes the place of an
-  // emptied list, such as another filter, is to be read from its beginning: there no row is known.
-  const [filling, setFilling] = useState({ isEmpty, count: 0 });
-  if (filling.isEmpty !== isEmpty) setFilling({ isEmpty, count: filling.count + 1 });
+  // The list stays at the row that was in front, wherever new rows have it. At its top she is to see
+  // what comes in there, and what takes the place of an emptied list, such as another filter, is to be
+  // read from its beginning: then its rows get new keys, so that none is known.
+  const [scrolled, setScrolled] = useState<number>();
+  const first = isEmpty ? undefined : keyExtractor(rows[0]!, 0);
+  const [filling, setFilling] = useState({ first, count: 0 });
+  if (filling.first !== first) {
+    const isNew = scrolled !== beginnings || isEmpty || filling.first === undefined;
+    setFilling({ first, count: filling.count + Number(isNew) });
+  }
   const isRail = !!list.horizontal;
 
   const getState = () => {
@@ -125,6 +137,7 @@ export function ZUDList<Item>({
     <>
       {hasFailed && !isEmpty && <TryAgain text={errorText} onPress={reload} />}
       <FlashList<Item>
+        key={beginnings}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         onEndReachedThreshold={1}
@@ -138,6 +151,10 @@ export function ZUDList<Item>({
         }
         getItemType={getRowType}
         onEndReached={next?.load}
+        onScroll={(event) => {
+          setScrolled(event.nativeEvent.contentOffset.y > 0 ? beginnings : undefined);
+          list.onScroll?.(event);
+        }}
         refreshControl={
           reload && !isRail ? (
             <RefreshControl

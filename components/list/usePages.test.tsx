@@ -142,3 +142,36 @@ test('another action may replace the rows with its page 1', async () => {
   act(() => now().next.load());
   expect(asked.at(-1)).toBe('rice 2 n');
 });
+
+test.each([
+  [
+    'by another action',
+    ({ store }: ReturnType<typeof start>) => store.dispatch(replaced(rowsOf('a', 'c', 'd'))),
+  ],
+  ['at the service alone', ({ now }: ReturnType<typeof start>) => now().noteLoss()],
+])('after a row has gone %s, none is skipped', async (_how, lose) => {
+  const list = start(true);
+  await list.answer(0, 'a', 'b');
+  act(() => list.now().next.load());
+  await list.answer(1, 'c', 'd');
+  act(() => void lose(list));
+  act(() => list.now().next.load());
+  expect(list.asked.at(-1)).toBe('rice 2 d');
+  await list.answer(2, 'd', 'e');
+  act(() => list.now().next.load());
+  expect(list.asked.at(-1)).toBe('rice 3 e');
+  expect(list.ids()).toMatch(/cde$/);
+});
+
+test('many new rows at the top of the service do not end the list', async () => {
+  const { asked, now, ids, answer } = start(true);
+  await answer(0, 'a', 'b');
+  act(() => now().next.load());
+  await answer(1, 'c', 'd');
+  act(() => now().next.load());
+  await answer(2, 'a', 'b');
+  await answer(3, 'c', 'd');
+  await answer(4, 'e', 'f');
+  expect(ids()).toBe('abcdef');
+  expect(asked).toHaveLength(5);
+});

@@ -23,6 +23,12 @@ export interface NextPage {
 
 export interface Pages<Item> extends Read<readonly Item[]> {
   next: NextPage;
+  /** Asks for page 1 again, as `reload` does, and shows the list from its top at once. */
+  beginAgain: () => void;
+  /** Counts how often it has begun again. */
+  beginnings: number;
+  /** For a row that the service has lost while it still stands here: those after it have moved up. */
+  noteLoss: () => void;
 }
 
 interface OwnOptions<Item> {
@@ -55,27 +61,11 @@ function getRowsOnce<Item>(rows: readonly Item[], getKey: (item: Item) => unknow
   return byKey.size === rows.length ? rows : [...byKey.values()];
 }
 
-/** How the list ended when it was seen last. */
-interface End {
-  length: number;
-  last: unknown;
-  beforeLast: unknown;
-}
+const keysOf = <Item>(rows: readonly Item[], getKey: (item: Item) => unknown) =>
+  getRowsOnce(rows, getKey).map(getKey);
 
-/**
- * Whether somebody else has put another list in the place of the one that was paged here, and not
- * just added, changed or removed a row.
- */
-function isOtherList<Item>(
-  { length, last, beforeLast }: End,
-  rows: readonly Item[],
-  getKey: (item: Item) => unknown,
-  isPageExpected: boolean,
-) {
-  if (!isPageExpected && Math.abs(rows.length - length) > 1) return true;
-  if (length === 0 || rows.some((row) => getKey(row) === last)) return false;
-  return rows.length === 0 ? length > 1 : getKey(rows.at(-1)!) !== beforeLast;
-}
+const startsWith = (keys: readonly unknown[], start: readonly unknown[]) =>
+  start.every((key, row) => key === keys[row]);
 
 /**
  * A list that comes in pages. The rows are kept here, or by a slice that `loadPage` fills: then
@@ -89,24 +79,15 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
   const store = useStore<RootState>();
   const [step, setStep] = useState<'loading' | 'failed'>();
   const [hasEnded, setHasEnded] = useState(false);
-  /** `isOld`: the page has brought no new row. */
-  const reached = useRef({ page: 1, isLast: false, isOld: false });
+  /** The page that came last. None yet: the rows that the store held tell how many there were. */
+  const reached = useRef({ page: Infinity, isLast: false });
+  /** The pages without a new row that came since the last new one. */
+  const oldPages = useRef(new Set<string>());
   const running = useRef<AbortController>(undefined);
-  const end = useRef<End>(undefined);
+  /** Of the rows, as the last page or the last look has left them. */
+  const seenKeys = useRef<readonly unknown[]>([]);
   /** The end came into view while something was loading: the list won't tell it again. */
   const isEndWaiting = useRef(false);
-
-  const lookAtEnd = useCallback(
-    (rows: readonly Item[] | undefined) => {
-      const key = (row: Item | undefined) => row && latest.current.getKey(row);
-      end.current = rows && {
-        length: rows.length,
-        last: key(rows.at(-1)),
-        beforeLast: key(rows.at(-2)),
-      };
-    },
-    [latest],
-  );
 
   const stopNext = useCallback(() => {
     running.current?.abort();
@@ -120,13 +101,10 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
   const reach = (page: number, records: readonly Item[] | void, lengthBefore: number) => {
     const rows = select && latest.current.select?.(store.getState());
     const count = records ? countSent(records) : (rows?.length ?? 0) - lengthBefore;
-    reached.current = {
-      page,
-      isLast: count < (records ? (latest.current.pageSize ?? 1) : 1),
-      isOld: false,
-    };
-    setHasEnded(reached.current.isLast);
-    lookAtEnd(rows);
+    const isLast = count < (records ? (latest.current.pageSize ?? 1) : 1);
+    reached.current = { page, isLast };
+    setHasEnded(isLast);
+    if (rows) seenKeys.current = keysOf(rows, latest.current.getKey);
   };
 
   const readFirst = async (signal: AbortSignal) => {
@@ -135,6 +113,7 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
     const records = await loadPage(1, signal, undefined);
     if (!signal.aborted) {
       stopNext();
+      oldPages.current.clear();
       reach(1, records, 0);
     }
     return records ?? [];
@@ -160,18 +139,19 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
       const page = reached.current.page + 1;
       const records = await loadPage(page, call.signal, data.at(-1));
       if (call.signal.aborted) return;
-      const wasOld = reached.current.isOld;
       reach(page, records, data.length);
-      // Rows that have moved down meanwhile come twice. Without a new one the list stays silent. The
-      // second such page ends it: some services send the same one for ever.
-      const isOld = !!records && getRowsOnce([...data, ...records], getKey).length === rows?.length;
-      if (isOld && wasOld) {
+      // Rows that have moved down meanwhile come twice. Without a new one the list stays silent, so the
+      // next page follows at once, unless this one was there before: some services repeat it for ever.
+      const keys = records && JSON.stringify(keysOf(records, getKey));
+      if (!records || getRowsOnce([...data, ...records], getKey).length !== rows?.length) {
+        oldPages.current.clear();
+      } else if (oldPages.current.has(keys!)) {
         reached.current.isLast = true;
         setHasEnded(true);
-      } else if (isOld) {
+      } else {
+        oldPages.current.add(keys!);
         isEndWaiting.current = true;
       }
-      reached.current.isOld = isOld;
       if (!select && records) change((held) => [...held, ...records]);
       running.current = undefined;
       setStep(undefined);
@@ -201,18 +181,35 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
     if (!isBusy && isEndWaiting.current) load.current();
   }, [isBusy, load]);
 
-  // Another action may put its own page 1 in the place of these rows: then page 2 follows.
+  /**
+   * The service numbers its pages anew when rows go. So the next page is counted from the rows that are
+   * left: it may bring some of them again, but skips none. Page 1 is asked again only for a lost row:
+   * another action that has put its own page 1 here may have asked another question.
+   */
+  const recount = (length: number, hasLostRow: boolean) => {
+    const size = latest.current.pageSize ?? (length || 1);
+    const page = Math.min(reached.current.page, Math.floor(length / size));
+    reached.current = { page: hasLostRow ? page : Math.max(page, 1), isLast: false };
+    setHasEnded(false);
+    if (running.current) isEndWaiting.current = true;
+    stopNext();
+  };
+
+  // Other actions remove rows too, or put their own page 1 in the place of them all.
   useEffect(() => {
-    const seen = end.current;
-    if (!select || !data || !seen || isLoading) return;
-    if (isOtherList(seen, data, latest.current.getKey, !!running.current)) {
-      stopNext();
-      reached.current = { page: 1, isLast: false, isOld: false };
-      setHasEnded(false);
-    }
-    if (!running.current) lookAtEnd(data);
+    if (!select || !data || isLoading) return;
+    const keys = keysOf(data, getKey);
+    const seen = seenKeys.current;
+    if (startsWith(keys, seen) && (keys.length === seen.length || running.current)) return;
+    seenKeys.current = keys;
+    const hasLostRow = keys.length === seen.length - 1 && keys.every((key) => seen.includes(key));
+    recount(keys.length, hasLostRow);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only a change of the rows counts
-  }, [data]);
+  }, [data, isLoading]);
+
+  const noteLoss = useLatest(() => recount((rows?.length ?? 0) - 1, true));
+  const [beginnings, setBeginnings] = useState(0);
+  const { reload } = first;
 
   return {
     ...first,
@@ -224,5 +221,11 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
       load: useCallback(() => load.current(), [load]),
       retry,
     },
+    noteLoss: useCallback(() => noteLoss.current(), [noteLoss]),
+    beginnings,
+    beginAgain: useCallback(() => {
+      setBeginnings((count) => count + 1);
+      reload();
+    }, [reload]),
   };
 }

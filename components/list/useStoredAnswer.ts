@@ -7,8 +7,6 @@ import { useLatest } from '@/platform/useLatest';
 
 export type Select<Data> = (state: RootState) => Data | undefined;
 
-const selectNothing = () => undefined;
-
 /** Gives what was found, and where nothing is found any more, what was found last under the key. */
 function createMemory<Data>() {
   let last: { key: string | undefined; data: Data } | undefined;
@@ -21,20 +19,20 @@ function createMemory<Data>() {
 /**
  * An answer that lies in the store. Where another screen has put the answer to its own question in
  * the same place, so that `select` finds none, the one seen last stays, and is brought back when this
- * screen is in front again.
+ * screen is in front again. Without `select` nothing lies there.
  */
 export function useStoredAnswer<Data>(
-  select: Select<Data> = selectNothing,
+  select: Select<Data> | undefined,
   answeredKey: string | undefined,
   bringBack: (seen: Data | undefined) => void,
 ): Data | undefined {
   const store = useStore<RootState>();
   const navigation = useContext(NavigationContext);
   const [remember] = useState(createMemory<Data>);
-  const answer = useAppSelector((state) => remember(answeredKey, select(state)));
+  const answer = useAppSelector((state) => remember(answeredKey, select?.(state)));
 
   const returnToAnswer = useLatest(() => {
-    if (answeredKey && select(store.getState()) === undefined) bringBack(answer);
+    if (answeredKey && select && select(store.getState()) === undefined) bringBack(answer);
   });
   useEffect(
     () => navigation?.addListener('focus', () => returnToAnswer.current()),

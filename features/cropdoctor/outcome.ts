@@ -9,7 +9,7 @@ export type Outcome =
   | { kind: 'cropChoice'; crops: CatalogueCrop[] }
   | { kind: 'nothing' };
 
-const toCard = ({ id, causeDescription, diseaseCauses }: Diagnosis): CardData => ({
+export const toCard = ({ id, causeDescription, diseaseCauses }: Diagnosis): CardData => ({
   diseaseId: id,
   diseaseCauseName: diseaseCauses[0]?.name ?? '',
   diseaseCauseType: diseaseCauses[0]?.causeCategories[0]?.type ?? '',

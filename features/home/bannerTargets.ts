@@ -2,6 +2,7 @@ import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { dispatchToStore } from '@/core/state';
+import { openCropDoctorTab } from '@/features/cropdoctor';
 import {
   clearProducts,
   openBannerTarget,
@@ -18,8 +19,8 @@ import { hasNativeStore } from './storePages';
 const screens: Readonly<Record<string, () => void>> = {
   HDFC: () => navigate('HDFCBanking'),
   RavkoPranelTab: () => navigate('Community'),
-  CropDoctorTab: () => navigate('PlantDoctorIntro'),
-  CropDoctorResultsTab: () => navigate('CropDoctorResults'),
+  CropDoctorTab: () => openCropDoctorTab('PlantDoctorIntro'),
+  CropDoctorResultsTab: () => openCropDoctorTab('CropDoctorResults'),
   VivuDavedNative: () => navigate('VivuDavedHome'),
   RavkoBazaarTab: () => navigate('Buy', { defaultTabCode: 'allAdsTab' }),
 };

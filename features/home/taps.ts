@@ -5,6 +5,7 @@ import { appStrings } from '@/core/strings';
 import { callSupport } from '@/core/utils';
 import { hasSowingDate, isOtherCrop } from '@/features/advisory';
 import type { Crop } from '@/features/account';
+import { openCropDoctorTab } from '@/features/cropdoctor';
 import { updateMandiRefreshFlagToStore, type CommodityMandiPrices } from '@/features/mandi';
 import { clearProducts, PRODUCTS_FROM, type StoreProduct } from '@/features/shop';
 import { systemAlert } from '@/platform/alert';
@@ -54,7 +55,9 @@ export const openSearch = tap('onSearchProductHandler', (searchPhrase?: string) 
   logHomeEvent('home_search_bar', searchPhrase ?? 'search', {
     eventAction: searchPhrase ? 'voice' : 'text',
   });
-  if (hasNativeStore()) navigate('ProductSearch', searchPhrase ? { searchPhrase } : undefined);
+  const params = searchPhrase ? { searchPhrase } : undefined;
+  // Alone in its tab, so that Back leads here.
+  if (hasNativeStore()) navigate('VivuDavedTab', { screen: 'ProductSearch', params });
   else openWebStore(webSearch, false);
 });
 
@@ -116,7 +119,9 @@ export const onHomeScreenOrderTrackerPressHandler = tap(
 function openCropDoctor() {
   const { hasCropDoctorUploads, appSettings } = getStoreState()!.auth;
   const isCameraFirst = appSettings.additionalSettings?.enableNavigationToCDCamera;
-  navigate(hasCropDoctorUploads && !isCameraFirst ? 'CropDoctorResults' : 'PlantDoctorIntro');
+  openCropDoctorTab(
+    hasCropDoctorUploads && !isCameraFirst ? 'CropDoctorResults' : 'PlantDoctorIntro',
+  );
 }
 
 export const onCropDocBannerPressHandler = tap('onCropDocBannerPressHandler', () => {

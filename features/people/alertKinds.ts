@@ -21,15 +21,13 @@ interface AlertKind {
 }
 
 const openPost: AlertKind['open'] = ({ postId, commentId }, { navigate }) =>
-  openUnlessGone('post', postId ?? '', () =>
-    navigate('CommunityReply', {
-      postId: postId ?? '',
-      showEditButton: false,
-      navFrom: 'Home',
-      focusCommentField: false,
-      commentId: commentId ?? null,
-    }),
-  );
+  navigate('CommunityReply', {
+    postId: postId ?? '',
+    showEditButton: false,
+    navFrom: 'Home',
+    focusCommentField: false,
+    commentId: commentId ?? null,
+  });
 
 const openAd: AlertKind['open'] = ({ postId, commentId }, { navigate }) =>
   openUnlessGone('ad', postId ?? '', () =>

@@ -4,7 +4,6 @@ import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 
 const targets = {
-  post: { url: apiEndpoints.getPostByIdUrl, goneText: 'postdeleted' },
   ad: { url: apiEndpoints.getAdByAdIdUrl, goneText: 'addeleted' },
 } as const;
 
@@ -30,8 +29,8 @@ async function isTargetGone(target: AlertTarget, id: string): Promise<boolean> {
 }
 
 /**
- * Opens the question or the ad that an alert or a push is about. When it was deleted meanwhile, the
- * farmer is told so and stays where she is.
+ * Opens the ad that an alert or a push is about. When it was deleted meanwhile, the farmer is told so
+ * and stays where she is. A question is opened at once: its screen tells that by itself.
  */
 export async function openUnlessGone(
   target: AlertTarget,

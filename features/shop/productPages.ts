@@ -24,6 +24,8 @@ export interface ProductSource {
 interface Call {
   abort: () => void;
   unwrap: () => Promise<ProductMap>;
+  /** Of a call whose answer the cache keeps, until nobody wants it. */
+  unsubscribe?: () => void;
 }
 
 interface PageCall {
@@ -67,9 +69,7 @@ function toCall(source: ProductSource, pageNum: number, userId: string): PageCal
     const { endpoint, name, url } = personal[from];
     return {
       start: (dispatch) =>
-        dispatch(
-          endpoint.initiate({ userId, pageNum }, { subscribe: false, forceRefetch: true }),
-        ) as Call,
+        dispatch(endpoint.initiate({ userId, pageNum }, { forceRefetch: true })) as Call,
       context: `${name} | API: ${url}${buildQuery({ userId, pageNum, pageSize })}`,
     };
   }
@@ -125,5 +125,7 @@ export const fetchProductsPage =
     } catch (error) {
       if (!signal.aborted) recordErrorHandler(error, context);
       throw error;
+    } finally {
+      call.unsubscribe?.();
     }
   };

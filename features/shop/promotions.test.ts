@@ -29,6 +29,7 @@ const withNativeStore: [Partial<BannerData>, unknown[]][] = [
 ];
 const withWebStore: typeof withNativeStore = [
   [{ contextType: 'product', redirectLink: storePage }, ['VivuDavedTab', { screen: 'Store' }]],
+  [{ redirectLink: null }, ['VivuDavedTab', { screen: 'Store' }]],
   [{ redirectLink: outside }, ['Browser', { webUrl: outside }]],
 ];
 

@@ -34,10 +34,17 @@ export function openBannerTarget({ contextType, contextId, bannerName }: BannerD
   }
 }
 
-/** Without the native store a banner leads to its link. */
-export function openInWebStore({ redirectLink, bannerName }: BannerData): void {
-  if (isStoreAddress(redirectLink, getStoreBases())) openInStoreTab(redirectLink);
-  else openWebPage(redirectLink, { title: bannerName });
+/** Lists of screens above the tabs, which the store's tab would close. */
+const listsAboveTabs = ['ravkoPranelSimilarPostsBanners', 'ravkoPranelPersonPostsBanners'];
+
+/** Without the native store a banner leads to its link, or to the store's first page. */
+export function openInWebStore({ redirectLink, bannerName }: BannerData, eventFrom?: string): void {
+  const redirectUrl = redirectLink || undefined;
+  if (redirectUrl && !isStoreAddress(redirectUrl, getStoreBases())) {
+    openWebPage(redirectUrl, { title: bannerName });
+  } else if (eventFrom && listsAboveTabs.includes(eventFrom)) {
+    navigate('SingleStore', { hasHeader: true, redirectUrl });
+  } else openInStoreTab(redirectUrl);
 }
 
 /**
@@ -64,7 +71,7 @@ export const pressPromotionalBanner =
     );
     try {
       if (auth.appSettings.additionalSettings?.enableNativeStore) openBannerTarget(banner);
-      else openInWebStore(banner);
+      else openInWebStore(banner, eventFrom);
     } catch (error) {
       recordErrorHandler(error, 'onRPPromotionalBannerPress');
     }

@@ -68,8 +68,8 @@ export const pushNotificationTypes: RoutingTable<Push> = {
   productscollection: (push) =>
     to('ProductsCollection', {
       productsTitle: push.collectionTitle,
-      productType: push.collectionId,
-      campaignName: push.campaignName,
+      productType: push.collectionId || undefined,
+      campaignName: push.campaignName || undefined,
       notificationImage: push.image || null,
     }),
   ravkotivorannews: (push) => to('NewsInner', { newsId: push.newsId }),

@@ -67,14 +67,14 @@ test('types match in any case; the screen opens though its alert cannot be delet
   );
 });
 
-test('a push about a deleted question opens nothing', async () => {
+test('a push about a deleted ad opens nothing', async () => {
   global.fetch = jest.fn(async () => new Response('{}', { status: 404 }));
   const told = jest.fn();
   const withdraw = registerToastHost(told);
-  onForegroundNotificationClicked(tap({ notificationType: 'ravko-pranel', postId: 'gone' }));
+  onForegroundNotificationClicked(tap({ notificationType: 'ravko-bazaar', postId: 'gone' }));
   await waitFor(() =>
     expect(told).toHaveBeenCalledWith(
-      expect.objectContaining({ description: appStrings.postdeleted }),
+      expect.objectContaining({ description: appStrings.addeleted }),
     ),
   );
   withdraw();
@@ -86,7 +86,7 @@ test('a push that was looked up for long opens nothing over a newer one', async 
     await new Promise((resolve) => setTimeout(resolve, 20));
     return new Response('{"id":"old"}');
   });
-  onForegroundNotificationClicked(tap({ notificationType: 'ravko-pranel', postId: 'old' }));
+  onForegroundNotificationClicked(tap({ notificationType: 'ravko-bazaar', postId: 'old' }));
   onForegroundNotificationClicked(tap({ notificationType: 'ravkotivorannews', newsId: 'new' }));
   await new Promise((resolve) => setTimeout(resolve, 60));
   expect(opened.mock.calls).toEqual([['NewsInner', { newsId: 'new', ...source }]]);
@@ -111,19 +111,19 @@ test('a type without a row opens the address of the push, or asks for an update'
   expect(opened.mock.calls).toEqual([home, home, home, store(delivered), store(built)]);
 });
 
-test('what she has tapped since comes before a question that is slow to be found', async () => {
+test('what she has tapped since comes before an ad that is slow to be found', async () => {
   let findFirst = () => {};
   global.fetch = jest.fn(async (address) => {
     if (String(address).includes('id=first')) await new Promise<void>((end) => (findFirst = end));
     return new Response('{"id":"p"}');
   });
-  onNotificationOpened(tap({ notificationType: 'ravko-pranel', postId: 'first' }));
-  onNotificationOpened(tap({ notificationType: 'ravko-pranel', postId: 'second' }));
+  onNotificationOpened(tap({ notificationType: 'ravko-bazaar', postId: 'first' }));
+  onNotificationOpened(tap({ notificationType: 'ravko-bazaar', postId: 'second' }));
   await waitFor(() => expect(opened).toHaveBeenCalled());
   findFirst();
   await new Promise((done) => setTimeout(done, 20));
   expect(opened.mock.calls).toEqual([
-    ['CommunityReply', expect.objectContaining({ postId: 'second' })],
+    ['SingleAd', expect.objectContaining({ paramAdId: 'second' })],
   ]);
 });
 

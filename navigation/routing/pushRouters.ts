@@ -31,9 +31,8 @@ const typesWithAlert = ['ravko-pranel', 'user-follow', 'ravko-bazaar'];
 /** These pushes come with a new alert. */
 const typesWithNewAlert = [...typesWithAlert, 'url', 'text'];
 
-/** What these pushes are about may have been deleted since. */
+/** What these pushes are about may have been deleted since, which its screen doesn't tell. */
 const typesWithTarget: Readonly<Partial<Record<string, AlertTarget>>> = {
-  'ravko-pranel': 'post',
   'ravko-bazaar': 'ad',
 };
 

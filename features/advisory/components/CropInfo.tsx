@@ -43,18 +43,23 @@ export function CropInfo(props: CropInfoProps) {
 
 /** Its head, and the tabs. */
 function CropPage({ navigation, route, hasCropCare }: CropInfoProps) {
-  const { cropId, isUserCrop, defaultTabCode, headerTitle, cropInfoTabCode } = route.params;
+  const { cropId, defaultTabCode, headerTitle, cropInfoTabCode } = route.params;
   const dispatch = useAppDispatch();
   const language = useLanguage();
   // The season has gone on since she looked last.
   useTimeOfLook();
   const sortedCrops = useRead(language, (signal) => dispatch(fetchSortedCropsByIdApi(signal)));
-  const cropData: CropData | undefined = useAppSelector(({ auth, cropAdvisory }) =>
-    getCropDetailsByCropId<CropData>(
-      isUserCrop ? auth.selectedCrops : cropAdvisory.sortedCrops,
-      cropId,
-    ),
+  const ownCrop = useAppSelector(({ auth }) =>
+    route.params.isUserCrop
+      ? getCropDetailsByCropId<CropData>(auth.selectedCrops, cropId)
+      : undefined,
   );
+  const catalogueCrop = useAppSelector(({ cropAdvisory }) =>
+    getCropDetailsByCropId<CropData>(cropAdvisory.sortedCrops, cropId),
+  );
+  // She can take it out of her crops while its page lies beneath: then it is one of the others.
+  const isUserCrop = !!ownCrop;
+  const cropData = ownCrop ?? catalogueCrop;
 
   const tabs = getCropTabs(hasCropCare);
   const [shownTab, setShownTab] = useState<CropTabName>();

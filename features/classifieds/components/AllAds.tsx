@@ -95,7 +95,7 @@ export function AllAds({ onAdPress }: { onAdPress: OpenAd }) {
       return;
     }
     setTypedText('');
-    pages.reload();
+    pages.beginAgain();
   };
   const isOutdated = useAppSelector(({ ravkoBazaar }) => ravkoBazaar.reloadAllAdsFlag);
   const [isNameAsked, setIsNameAsked] = useNewAd(() => ask(everything));

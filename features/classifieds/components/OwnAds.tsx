@@ -23,7 +23,7 @@ export function SavedAds({ onAdPress }: OwnAdsProps) {
     held: 'show',
   });
   const isOutdated = useAppSelector(({ ravkoBazaar }) => ravkoBazaar.reloadSavedAdsFlag);
-  useReloadFlag(isOutdated, pages.isLoading, pages.reload);
+  useReloadFlag(isOutdated, pages.isLoading, pages.beginAgain);
   return (
     <AdList
       context="SAVED_ADS"
@@ -47,7 +47,7 @@ export function MyAds({ onAdPress }: OwnAdsProps) {
     held: 'show',
   });
   const isOutdated = useAppSelector(({ ravkoBazaar }) => ravkoBazaar.reloadMyAdsFlag);
-  useReloadFlag(isOutdated, pages.isLoading, pages.reload);
+  useReloadFlag(isOutdated, pages.isLoading, pages.beginAgain);
   return (
     <AdList context="MY_ADS" pages={pages} onAdPress={onAdPress} emptyText={appStrings.nomyads} />
   );

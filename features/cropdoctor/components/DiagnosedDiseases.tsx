@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Error, usePagedStrip, ZUDActivityIndicator } from '@/components';
@@ -16,6 +16,7 @@ import { useLatest } from '@/platform/useLatest';
 import { useDiseaseInfos } from '../hooks/useDiseaseInfos';
 import { useSilentBeyond } from '../hooks/useSilentBeyond';
 import { openTreatmentProduct } from '../openings';
+import { toCard } from '../outcome';
 import type { CardData } from '../types';
 
 import { DiagnosisCard, getCardWidth } from './DiagnosisCard';
@@ -37,14 +38,24 @@ interface DiagnosedDiseasesProps {
  * that of another.
  */
 export function DiagnosedDiseases({
-  cards,
+  cards: diagnosed,
   addUserNameInAudio,
   onKnowMorePress,
 }: DiagnosedDiseasesProps) {
+  const infos = useDiseaseInfos(diagnosed.map(({ diseaseId }) => diseaseId));
+  // The diagnosis was written in the language of its day; what is known of a disease follows hers.
+  const cards = useMemo(
+    () =>
+      diagnosed.map((card): CardData => {
+        const { diseaseCauses = [], causeDescription = '' } = infos.data?.[card.diseaseId] ?? {};
+        if (!diseaseCauses[0]?.name) return card;
+        return toCard({ id: card.diseaseId, diseaseCauses, causeDescription });
+      }),
+    [diagnosed, infos.data],
+  );
   const cardWidth = getCardWidth(cards.length);
   const { page, stripProps } = usePagedStrip(cards.length, cardWidth);
   const shownId = cards[page]?.diseaseId;
-  const infos = useDiseaseInfos(cards.map(({ diseaseId }) => diseaseId));
   const products = useDiseaseProducts(shownId ?? false);
   const audioSettings = useAppSelector(
     ({ auth }) => auth.appSettings.audioLanguageContent?.translations?.[auth.selectedLanguage],

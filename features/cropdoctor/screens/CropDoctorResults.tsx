@@ -1,9 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { usePages, ZUDButton, ZUDList, ZUDScreen } from '@/components';
+import { usePages, useReturn, ZUDButton, ZUDList, ZUDScreen } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
@@ -27,19 +26,11 @@ export default function CropDoctorResults({ navigation }: ScreenProps<'CropDocto
     pageSize,
     select: ({ cropDoctor }) => cropDoctor.cropDocResults,
     held: 'show',
+    version: useAppSelector(({ cropDoctor }) => cropDoctor.newDiagnoses),
   });
 
-  // What an expert has added meanwhile shows on the way back; a new photo as soon as it is diagnosed.
-  const newDiagnoses = useAppSelector(({ cropDoctor }) => cropDoctor.newDiagnoses);
-  const { reload } = results;
-  const isFirstVisit = useRef(true);
-  useFocusEffect(
-    useCallback(() => {
-      if (!isFirstVisit.current) reload();
-      isFirstVisit.current = false;
-      // eslint-disable-next-line react-hooks/exhaustive-deps -- each new diagnosis asks again
-    }, [reload, newDiagnoses]),
-  );
+  // What an expert has added meanwhile shows on the way back.
+  useReturn(results.beginAgain);
 
   // A new photo stands on top, wherever the farmer has left the list.
   const list = useRef<FlashListRef<CropDocResult>>(null);

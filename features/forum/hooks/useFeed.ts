@@ -39,7 +39,7 @@ export function useFeed(onReload: () => void) {
         fetchPostsApi(page, pageSize, ...toPostsRequest(query, store.getState().auth), signal),
       );
       const hasAsked = run > 0 && query.kind === 'filtered' && query.withOwn;
-      if (hasAsked && page === 1) setLists((count) => count + 1);
+      if (hasAsked && page === 1) setLists(run);
       return loaded;
     },
     pageSize,

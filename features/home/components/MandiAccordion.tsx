@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { CutText, Icon, Touchable, useRead, ZUDImage, ZUDSmallButton } from '@/components';
+import { getDateMonthFromDateTime } from '@/core/dates';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles, isNarrowPhone, shadow } from '@/core/theme';
@@ -44,7 +45,12 @@ const CropCard = memo(function CropCard({ group }: { group: CommodityMandiPrices
         <ZUDImage imageUrl={price.imageUrl} imageStyle={styles.picture} />
         <CutText style={[globalStyles.defaultBoldText, styles.name]}>{price.cropName}</CutText>
       </View>
-      <CutText style={globalStyles.defaultSmallText}>{price.market}</CutText>
+      <View style={styles.market}>
+        <CutText style={[globalStyles.defaultSmallText, styles.name]}>{price.market}</CutText>
+        <Text style={[globalStyles.defaultSmallText, styles.day]}>
+          {getDateMonthFromDateTime(price.createdAt)}
+        </Text>
+      </View>
       <Price amount={price.modal_Price} label={appStrings.usualprice} />
       <PriceRange price={price} style={styles.range} />
     </Touchable>
@@ -135,6 +141,9 @@ const styles = StyleSheet.create({
   crop: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   picture: { width: pictureSide, height: pictureSide },
   name: { flexShrink: 1 },
+  market: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  // Prices of the last visit show until today's have come.
+  day: { color: appColors.dimGray },
   range: { gap: 8 },
   all: { width: 120, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
 });

@@ -45,10 +45,7 @@ function useLinkedReel(linkedId: string | undefined): boolean {
 
 function useReels() {
   const [getRavkoBytes] = useGetRavkoBytesMutation();
-  // What was read before isn't asked for again: pages without a new entry would end the feed.
-  const [pagesHeld] = useState(() => Math.floor(getFeed(getStoreState()!).length / PAGE_SIZE));
-  const fetchRavkoBytes = async (page: number) => {
-    const pageNum = page + Math.max(0, pagesHeld - 1);
+  const fetchRavkoBytes = async (pageNum: number) => {
     try {
       return (await getRavkoBytes({ pageNum, pageSize: PAGE_SIZE }).unwrap()) as HeldEntry[];
     } catch (error) {
@@ -63,7 +60,8 @@ function useReels() {
     pageSize: PAGE_SIZE,
     quiet: true,
     select: getFeed,
-    held: pagesHeld ? 'keep' : 'show',
+    // The videos that links have opened are no page yet.
+    held: getFeed(getStoreState()!).length < PAGE_SIZE ? 'show' : 'keep',
   });
 }
 

@@ -1,8 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AlertModal, usePages, ZUDList, ZUDScreen } from '@/components';
+import { AlertModal, usePages, useReturn, ZUDList, ZUDScreen } from '@/components';
 import { useNavigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -26,25 +25,19 @@ export default function MyAlerts() {
     held: 'show',
   });
 
-  const { reload } = alerts;
-  const isFirstVisit = useRef(true);
-  useFocusEffect(
-    useCallback(() => {
-      if (!isFirstVisit.current) reload();
-      isFirstVisit.current = false;
-    }, [reload]),
-  );
+  useReturn(alerts.beginAgain);
 
   const [text, setText] = useState<{ title: string; description: string }>();
   const [isTextShown, setIsTextShown] = useState(false);
   const [opening, setOpening] = useState<string>();
   const isOpening = useRef(false);
+  const { noteLoss } = alerts;
   const onAlertPress = useCallback(
     async (alert: UserAlert) => {
       if (isOpening.current) return;
       isOpening.current = true;
       setOpening(alert.id);
-      dispatch(deleteRavkoPranelPostAlertApi(alert.notificationId)).catch(showFailure);
+      dispatch(deleteRavkoPranelPostAlertApi(alert.notificationId)).then(noteLoss, showFailure);
       await openAlert(alert, {
         navigate,
         showText: (shown) => {
@@ -55,7 +48,7 @@ export default function MyAlerts() {
       isOpening.current = false;
       setOpening(undefined);
     },
-    [dispatch, navigate],
+    [dispatch, navigate, noteLoss],
   );
 
   return (

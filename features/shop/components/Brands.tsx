@@ -29,10 +29,10 @@ export const openBrand =
     logShopEvent('mobile_app_brands', brandTitle, 'click', { brandHandle, eventFrom }, brandId);
     dispatch(clearProducts({ type: PRODUCTS_FROM.OTHER }));
     if (selectHasNativeStore(getState())) {
-      navigate('VivuDavedProductsList', {
-        brandHandle,
-        brandTitle: brandTitle || '',
-        from: PRODUCTS_FROM.BRAND,
+      // From the home screen the list stands alone in its tab, so that Back leads there.
+      navigate('VivuDavedTab', {
+        screen: 'VivuDavedProductsList',
+        params: { brandHandle, brandTitle: brandTitle || '', from: PRODUCTS_FROM.BRAND },
       });
     } else {
       openInStoreTab(brandUrl ?? undefined);

@@ -35,7 +35,7 @@ const promotions: Promotion[] = [
   },
   {
     picture: 'farmMachinery',
-    handle: 'farm-machinery',
+    handle: 'agri-implements',
     name: {
       en: 'Machines for the field',
       hi: 'खेत के लिए मशीनें',
