@@ -83,14 +83,11 @@ export const {
 export const readAddresses =
   (userId: string): AppThunk<Promise<UserAddress[]>> =>
   (dispatch) =>
-    withFailureText('errorsomeoccured', () =>
-      dispatch(
-        addressApiSlice.endpoints.getUserAddress.initiate(
-          { userId },
-          { forceRefetch: true, subscribe: false },
-        ),
-      ).unwrap(),
-    );
+    withFailureText('errorsomeoccured', () => {
+      const { getUserAddress } = addressApiSlice.endpoints;
+      const call = dispatch(getUserAddress.initiate({ userId }, { forceRefetch: true }));
+      return call.unwrap().finally(call.unsubscribe);
+    });
 
 /** Finds the state and the city of a pincode. */
 export const getAddressByPincodeApi = (

@@ -38,12 +38,9 @@ const confirmCoupon = (): AppThunk<Promise<void>> => async (dispatch, getState) 
 export const confirmCart = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const bill = selectBill(getState());
   const productZud = Object.keys(getState().newVivuDaved.cart);
-  const [{ data }] = await Promise.all([
-    dispatch(
-      getCartProductsPricePost.initiate(productZud, { subscribe: false, forceRefetch: true }),
-    ),
-    dispatch(confirmCoupon()),
-  ]);
+  const prices = dispatch(getCartProductsPricePost.initiate(productZud, { forceRefetch: true }));
+  const [{ data }] = await Promise.all([prices, dispatch(confirmCoupon())]);
+  prices.unsubscribe();
   // Without an answer the cart counts as it is; the checkout itself has its own say.
   const hasTold = dispatch(updateCartPrice(data, productZud));
   const hasChanged = bill !== selectBill(getState());

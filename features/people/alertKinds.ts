@@ -4,7 +4,7 @@ import { appStrings, type StringKey } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import { isWebAddress } from '@/core/utils';
 
-import { openUnlessGone } from './openUnlessGone';
+import { openAdUnlessGone } from './openUnlessGone';
 import type { UserAlert } from './types';
 
 interface Way {
@@ -30,7 +30,7 @@ const openPost: AlertKind['open'] = ({ postId, commentId }, { navigate }) =>
   });
 
 const openAd: AlertKind['open'] = ({ postId, commentId }, { navigate }) =>
-  openUnlessGone('ad', postId ?? '', () =>
+  openAdUnlessGone(postId ?? '', () =>
     navigate('SingleAd', {
       paramAdId: postId ?? '',
       navFrom: 'HOME',

@@ -7,6 +7,6 @@ export {
 } from './actions';
 export { UserProfileHeader } from './components/UserProfileHeader';
 export { getPostUserDetailsByUserIdApi, getPostUserUploadsCountApi } from './memberCalls';
-export { openUnlessGone, type AlertTarget } from './openUnlessGone';
+export { openAdUnlessGone } from './openUnlessGone';
 export { alertsReducer } from './reducer';
 export type * from './types';

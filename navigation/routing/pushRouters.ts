@@ -9,8 +9,7 @@ import { getStoreBases, isStoreAddress, modifyPushNotificationPayload } from '@/
 import {
   deleteRavkoPranelPostAlertApi,
   fetchAlertsCountByUserIdApi,
-  openUnlessGone,
-  type AlertTarget,
+  openAdUnlessGone,
 } from '@/features/people';
 import type { MoEngagePushClick } from '@/platform/moengage';
 import type { NetcoreMessage, NetcorePushTap } from '@/platform/netcore';
@@ -30,11 +29,6 @@ const parkedTapKey = 'notificationPayload';
 const typesWithAlert = ['ravko-pranel', 'user-follow', 'ravko-bazaar'];
 /** These pushes come with a new alert. */
 const typesWithNewAlert = [...typesWithAlert, 'url', 'text'];
-
-/** What these pushes are about may have been deleted since, which its screen doesn't tell. */
-const typesWithTarget: Readonly<Partial<Record<string, AlertTarget>>> = {
-  'ravko-bazaar': 'ad',
-};
 
 const readPushType = (payload: Payload) => readType(payload.notificationType) || 'other';
 
@@ -86,11 +80,8 @@ function routeTap({ payload, message, event, eventValues, deleteAlert, storeBase
       row ? row(readPush(payload, message)) : openFallback(payload.productinfo, storeBases),
       'pushNotification',
     );
-  const target = row && typesWithTarget[type];
-  if (target && payload.postId && signedInRoot.isMounted) {
-    startAndForget(
-      openUnlessGone(target, String(payload.postId), () => isWaiting() && openScreen()),
-    );
+  if (type === 'ravko-bazaar' && payload.postId && signedInRoot.isMounted) {
+    startAndForget(openAdUnlessGone(String(payload.postId), () => isWaiting() && openScreen()));
   } else openScreen();
 }
 

@@ -1,5 +1,7 @@
 import { apiEndpoints } from '@/core/endpoints';
 import {
+  fit,
+  isGone,
   newestOnly,
   request,
   requestList,
@@ -102,6 +104,9 @@ async function readPost(id: string, signal?: AbortSignal): Promise<PostData> {
       shape: postShape,
       query: { id },
       signal,
+    }).catch((error) => {
+      if (!isGone(error)) throw error;
+      return fit<PostData>(postShape, { id, isDeleted: true });
     }),
   ]);
   if (!post?.id) throw new ServiceError('A post was expected', 200, post);
