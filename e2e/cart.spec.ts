@@ -415,7 +415,9 @@ test('an address that she adds or changes from the cart is where the order goes'
   await bar.click();
   await page.getByTestId('addAddress').click();
   await page.getByTestId('lastName').fill('Suresh Gaddam');
-  await page.getByTestId('mobileNo').fill('9000000099');
+  // As it is copied, with a 0 before it: cut to ten characters it would be somebody else's.
+  await page.getByTestId('mobileNo').fill('09000000099');
+  await expect(page.getByTestId('mobileNo')).toHaveValue('9000000099');
   await page.getByTestId('pinCode').fill('506122');
   await expect(page.getByTestId('city')).toHaveValue('Nekkonda');
   await page.getByTestId('address1').fill('Cold store, Ring Road');

@@ -9,6 +9,7 @@ export { UpdateNameModal } from './components/UpdateNameModal';
 export { useFarmerTypes } from './hooks/useFarmerTypes';
 export { useNameDraft } from './hooks/useNameDraft';
 export { selectAdditionalSetting, selectOwnBadge } from './selectors';
+export { readMobileNumber } from './mobileNumber';
 export { withOwnRecord } from './withOwnRecord';
 export { readFilterRecord, writeDefaultFilterRecord, type FilterRecord } from './filterRecord';
 

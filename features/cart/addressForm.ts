@@ -1,4 +1,5 @@
 import type { StringKey } from '@/core/strings';
+import { readMobileNumber } from '@/features/account';
 
 import type { UserAddress } from './types';
 
@@ -37,7 +38,7 @@ export const startAddressForm = (edited?: UserAddress): AddressForm => ({
   inputValues: {
     firstName: '',
     lastName: edited ? getAddressee(edited) : '',
-    mobileNo: toText(edited?.phone),
+    mobileNo: readMobileNumber(toText(edited?.phone)) ?? toText(edited?.phone),
     country: 'India',
     pinCode: toText(edited?.zip),
     state: edited ? toText(edited.province) : NO_STATE,
@@ -63,7 +64,7 @@ export const startAddressForm = (edited?: UserAddress): AddressForm => ({
 export function findAddressWarning(values: AddressValues): StringKey | undefined {
   const isEmpty = (field: AddressField) => !values[field].trim();
   if (isEmpty('lastName')) return 'warningaddressname';
-  if (!/^\d{10}$/.test(values.mobileNo)) return 'warningaddressmobile';
+  if (!readMobileNumber(values.mobileNo)) return 'warningaddressmobile';
   if (!/^\d{6}$/.test(values.pinCode.trim())) return 'warningaddresspincode';
   if (isEmpty('city')) return 'warningaddresscity';
   if (isEmpty('state') || values.state === NO_STATE) return 'warningaddressprovince';

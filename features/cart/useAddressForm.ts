@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useDraft } from '@/components';
 import { useAppSelector } from '@/core/state';
 import { showToaster } from '@/core/toasts';
-import { selectAdditionalSetting } from '@/features/account';
+import { readMobileNumber, selectAdditionalSetting } from '@/features/account';
 import { useLatest } from '@/platform/useLatest';
 
 import { getAddressByPincodeApi } from './addressApi';
@@ -52,7 +52,9 @@ export function useAddressForm(edited?: UserAddress) {
   const onInputChange = (input: AddressField, value: string, isValid: boolean) => {
     // A field reports itself when it is entered too.
     const isNew = value !== values.current[input];
-    set(input, value, isValid);
+    const number = input === 'mobileNo' && readMobileNumber(value);
+    if (number) set(input, number, true);
+    else set(input, value, isValid);
     if (input !== 'pinCode' || !isNew) return;
     lookup.current?.abort();
     if (value.trim().length !== 6) return;

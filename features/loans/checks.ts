@@ -1,3 +1,5 @@
+import { readMobileNumber } from '@/features/account';
+
 /** What the forms ask of an entry before an enquiry is sent, in the order in which it is told. */
 interface Check<Field extends string> {
   field?: Field;
@@ -14,7 +16,7 @@ const isOutside = (text: string, lowest: number, highest = Infinity): boolean =>
 type Values<Field extends string> = Record<Field, string>;
 
 const mobileNumber = ({ mobileNo }: Values<'mobileNo'>) => ({
-  isWrong: mobileNo.length !== 10,
+  isWrong: !readMobileNumber(mobileNo),
   text: 'Please enter valid Mobile number !!',
 });
 

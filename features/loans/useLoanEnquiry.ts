@@ -14,6 +14,7 @@ import { recordErrorHandler } from '@/core/errors';
 import { fit, type Shape } from '@/core/requests';
 import { getStoreState, useAppSelector } from '@/core/state';
 import { showToaster } from '@/core/toasts';
+import { readMobileNumber } from '@/features/account';
 
 import { logLoansEvent, type LoansEvent } from './bankPages';
 import { getBranchDetailsBasedOnPincodeApi, readLeadReply } from './requests';
@@ -68,7 +69,7 @@ function getPerson(): Record<SharedField, string> {
   return {
     firstName: auth?.userFirstname ?? '',
     lastName: auth?.userLastname ?? '',
-    mobileNo: (auth?.mobileNumber ?? '').replace('+91', ''),
+    mobileNo: readMobileNumber(auth?.mobileNumber ?? '') ?? '',
     pinCode: auth?.pinCode ?? '',
     state: '',
     district: '',
@@ -107,11 +108,14 @@ export function useLoanEnquiry<Own extends string>(loanForm: LoanForm<Own>) {
   });
   const isConnected = useAppSelector(({ auth }) => auth.isConnectedToNetwork);
 
-  const setField = (input: Field, value: string, isValid = value !== '') =>
+  const setField = (input: Field, text: string, isTextValid = text !== '') => {
+    const number = input === 'mobileNo' && readMobileNumber(text);
+    const [value, isValid] = number ? [number, true] : [text, isTextValid];
     change((held) => ({
       ...held,
       form: formReducer(held.form, { type: FORM_INPUT_UPDATE, input, value, isValid }),
     }));
+  };
 
   const log = (event: LoansEvent, attributes?: Record<string, string>) =>
     logLoansEvent(event, { ...attributes, loanCode: prodDetails.navigateTo });

@@ -23,7 +23,8 @@ const looks: Record<TextField, Look> = {
     label: 'mobilenumber',
     placeholder: 'entermobilenumber',
     isNumber: true,
-    input: { keyboardType: 'number-pad', maxLength: 10, autoCorrect: false },
+    // Also as people copy it, with a 0 or the country code.
+    input: { keyboardType: 'number-pad', maxLength: 20, autoCorrect: false },
   },
   pinCode: {
     label: 'pincode',

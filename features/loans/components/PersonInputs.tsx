@@ -17,7 +17,7 @@ export function NameInputs({ form, lastNameLabel }: PersonInputsProps) {
         label="Mobile"
         placeholder="Enter Mobile Number"
         kind="digits"
-        maxLength={10}
+        maxLength={20}
       />
     </>
   );
