@@ -3,6 +3,8 @@ import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
 import { addToLaunchRecord } from '@/core/session';
+import { appStrings } from '@/core/strings';
+import { showToaster } from '@/core/toasts';
 import { getParametersFromDeepLinkUrl, getQueryParamsFromFirebaseDynamicLink } from '@/core/utils';
 import { setLaunchLinkWork } from '@/navigation';
 import { dynamicLinks } from '@/platform/firebase';
@@ -74,9 +76,15 @@ export async function handleFirebaseDynamicLink(url: string, openedApp: boolean)
   }
 }
 
+/** A short link was tapped, and she waits for what it names. */
+function tellLostLink(error: unknown) {
+  recordErrorHandler(error, 'getInitialLink');
+  showToaster(appStrings.errorboundarycommonmessage, 'LONG', 'TOP', 'ERROR');
+}
+
 async function getFirebaseDynamicLinkDetailsOnBackground() {
   try {
-    const link = await dynamicLinks.getInitialLink();
+    const link = await dynamicLinks.getInitialLink().catch(tellLostLink);
     if (link) await handleFirebaseDynamicLink(link.url, true);
     else await storage.removeItem('deepLinkDetails');
   } catch (error) {
@@ -96,7 +104,7 @@ export function watchOpeningLinks(): () => void {
   setLaunchLinkWork(getFirebaseDynamicLinkDetailsOnBackground());
   const stopDynamicLinks = dynamicLinks.onLink(
     ({ url }) => void handleFirebaseDynamicLink(url, false),
-    (error) => recordErrorHandler(error, 'getFirebaseDynamicLinkDetailsOnForeground'),
+    tellLostLink,
   );
 
   return () => {

@@ -100,6 +100,9 @@ test('the short link by which an ad is shared leads to it, in the running app an
   await page.reload();
   await expect(page.getByLabel('homeTab')).toBeVisible();
 
+  await service.misbehave({ path: 'share/', status: 503, times: 1 });
+  await sendFromOutside(page, 'openAppLink', shortUrl);
+  await expect(page.getByText('Whoops! Something went wrong')).toBeVisible();
   await sendFromOutside(page, 'openAppLink', shortUrl);
   await expect(page.getByTestId('singleAd')).toBeVisible();
   await sendFromOutside(page, 'onNextStart', { appLink: shortUrl });

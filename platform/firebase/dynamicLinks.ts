@@ -10,14 +10,20 @@ const isDynamicLink = (url: string) => /[?&]deepLinkParam=[^&#]/.test(url);
 const PATIENCE_MS = 10_000;
 
 let shortLinksUrl: string | undefined;
-let asked: { address: string; target: Promise<string | null> } | undefined;
+let asked: { address: string; target: Promise<string> } | undefined;
 
 /** Android hands over a short link as it was tapped. It is asked once, however many want to know. */
-function findTarget(address: string): Promise<string | null> {
+function findTarget(address: string): Promise<string> {
   if (asked?.address === address) return asked.target;
   const call = new AbortController();
   const timer = setTimeout(() => call.abort(), PATIENCE_MS);
-  const target = readTarget(address, call.signal).finally(() => clearTimeout(timer));
+  const target = readTarget(address, call.signal)
+    .then((url) => {
+      // A busy service answers too.
+      if (!url || !isDynamicLink(url)) throw new Error(`The short link ${address} leads nowhere`);
+      return url;
+    })
+    .finally(() => clearTimeout(timer));
   asked = { address, target };
   // The next tap tries again.
   target.catch(() => (asked = undefined));
@@ -29,8 +35,7 @@ async function findDynamicLink(address: string | null): Promise<DynamicLink | nu
   if (isDynamicLink(address)) return { url: address };
   // Nobody else is asked where an address leads.
   if (!shortLinksUrl || !address.startsWith(shortLinksUrl)) return null;
-  const url = await findTarget(address);
-  return url && isDynamicLink(url) ? { url } : null;
+  return { url: await findTarget(address) };
 }
 
 export const dynamicLinks: DynamicLinks = {
@@ -43,13 +48,14 @@ export const dynamicLinks: DynamicLinks = {
   },
   onLink(listener, onFailure) {
     /** What was tapped after it counts, and nothing after the end. */
-    let newest: string | undefined;
+    let newest: object | undefined;
     const stopDoor = listenAtDoor('dynamicLink', (url) => listener({ url }));
     const stopLinks = linking.subscribe((address) => {
-      newest = address;
+      const tap = { address };
+      newest = tap;
       findDynamicLink(address).then(
-        (link) => link && newest === address && listener(link),
-        onFailure,
+        (link) => link && newest === tap && listener(link),
+        (error) => newest === tap && onFailure?.(error),
       );
     });
     return () => {
