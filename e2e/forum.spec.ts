@@ -144,6 +144,8 @@ test('reads on without seeing a question twice, and finds its place again', asyn
     await page.waitForTimeout(60);
     await look();
   }
+  // The row that is measured must not go on to another question.
+  await page.waitForTimeout(300);
   const inView = page.getByTestId('openPost').nth(2);
   const title = await inView.textContent();
   await inView.scrollIntoViewIfNeeded();
@@ -184,12 +186,21 @@ test('reports a post, and it leaves the feed', async ({ page, service }) => {
 
 test('limits the feed to a crop and a language', async ({ page, service }) => {
   await openForum(page, service);
-  await page.getByTestId('cropChips').getByLabel('Cotton').click();
-  await expect(page.getByText('Filter applied successfully')).toBeVisible();
+  // From far down, while more of all questions are on their way, to the beginning of the chosen ones.
+  const chips = page.getByTestId('cropChips');
+  await service.misbehave({ path: 'get-posts', delayMs: 2000, times: 1 });
+  const more = page.waitForRequest(/pagenum=2/);
+  await page.getByTestId('post').first().hover();
+  const scrolling = setInterval(() => void page.mouse.wheel(0, 900), 100);
+  await more;
+  clearInterval(scrolling);
   await page.getByTestId('applyFilter').click();
   await page.getByLabel('हिन्दी').click();
   await takePictures(page, 'filter');
   await page.getByTestId('apply').click();
+  await expect(chips).toBeInViewport();
+  await chips.getByLabel('Cotton').click();
+  await expect(page.getByText('Filter applied successfully')).toBeVisible();
   await expect(page.getByTestId('post')).toHaveCount(1);
   await expect(page.getByTestId('post')).toContainText('गुलाबी सुंडी');
 

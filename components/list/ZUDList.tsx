@@ -112,12 +112,18 @@ export function ZUDList<Item>({
   // The list stays at the row that was in front, wherever new rows have it. At its top she is to see
   // what comes in there, and what takes the place of an emptied list, such as another filter, is to be
   // read from its beginning: then its rows get new keys, so that none is known.
-  const [scrolled, setScrolled] = useState<number>();
+  const [isScrolled, setIsScrolled] = useState(false);
   const first = isEmpty ? undefined : keyExtractor(rows[0]!, 0);
   const [filling, setFilling] = useState({ first, count: 0 });
   if (filling.first !== first) {
-    const isNew = scrolled !== beginnings || isEmpty || filling.first === undefined;
+    const isNew = !isScrolled || isEmpty || filling.first === undefined;
     setFilling({ first, count: filling.count + Number(isNew) });
+  }
+  // A new list stands at its top. One that is there already stays, and its header with it.
+  const [begun, setBegun] = useState({ beginnings, lists: 0 });
+  if (begun.beginnings !== beginnings) {
+    setBegun({ beginnings, lists: begun.lists + Number(isScrolled) });
+    setIsScrolled(false);
   }
   const isRail = !!list.horizontal;
 
@@ -137,7 +143,7 @@ export function ZUDList<Item>({
     <>
       {hasFailed && !isEmpty && <TryAgain text={errorText} onPress={reload} />}
       <FlashList<Item>
-        key={beginnings}
+        key={begun.lists}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         onEndReachedThreshold={1}
@@ -152,7 +158,7 @@ export function ZUDList<Item>({
         getItemType={getRowType}
         onEndReached={next?.load}
         onScroll={(event) => {
-          setScrolled(event.nativeEvent.contentOffset.y > 0 ? beginnings : undefined);
+          setIsScrolled(event.nativeEvent.contentOffset.y > 0);
           list.onScroll?.(event);
         }}
         refreshControl={

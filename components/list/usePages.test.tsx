@@ -139,6 +139,9 @@ test('another action may replace the rows with its page 1', async () => {
   act(() => void store.dispatch(replaced(rowsOf('m', 'n'))));
   await answer(2, 'z');
   expect(ids()).toBe('mn');
+  // It is read from its top, where nobody has come to its end yet.
+  expect(now().beginnings).toBe(2);
+  expect(asked).toHaveLength(3);
   act(() => now().next.load());
   expect(asked.at(-1)).toBe('rice 2 n');
 });

@@ -191,9 +191,12 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
     const page = Math.min(reached.current.page, Math.floor(length / size));
     reached.current = { page: hasLostRow ? page : Math.max(page, 1), isLast: false };
     setHasEnded(false);
-    if (running.current) isEndWaiting.current = true;
+    // What has replaced the rows is read from its beginning, where it tells its end anew.
+    isEndWaiting.current = hasLostRow && (isEndWaiting.current || !!running.current);
     stopNext();
   };
+
+  const [beginnings, setBeginnings] = useState(0);
 
   // Other actions remove rows too, or put their own page 1 in the place of them all.
   useEffect(() => {
@@ -204,11 +207,11 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
     seenKeys.current = keys;
     const hasLostRow = keys.length === seen.length - 1 && keys.every((key) => seen.includes(key));
     recount(keys.length, hasLostRow);
+    if (!hasLostRow && seen.length) setBeginnings((count) => count + 1);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only a change of the rows counts
   }, [data, isLoading]);
 
   const noteLoss = useLatest(() => recount((rows?.length ?? 0) - 1, true));
-  const [beginnings, setBeginnings] = useState(0);
   const { reload } = first;
 
   return {

@@ -38,6 +38,11 @@ const beginPost = newestOnly();
 const beginFeed = newestOnly();
 /** Whether the feed that is being paged is still the one that was asked for last. */
 let isFeedCurrent = beginFeed();
+/**
+ * What its first page has asked for. Those that follow ask for the same: the store learns of another
+ * filter only after the first page under it has come, and the list may have asked for the next by then.
+ */
+let feedQuery: RequestOptions['query'];
 
 const isFirst = (pagenum?: number) => !pagenum || pagenum === 1;
 
@@ -71,21 +76,20 @@ export const fetchPostsApi =
       const isCurrent = isFeedCurrent;
       const { userId, locData } = getState().auth;
       const [longitude, latitude] = locData.coordinates;
+      const query = (!refresh && feedQuery) || {
+        cropZud: cropZud.length ? cropZud : undefined,
+        userId: yourPosts ? userId : undefined,
+        mostViewedPosts: mostViewedPosts || undefined,
+        unsolved: unsolved || undefined,
+        longitude: nearBy ? longitude : undefined,
+        latitude: nearBy ? latitude : undefined,
+        language: languages.length ? languages : undefined,
+        searchCriteria: searchCriteria || undefined,
+        isUserPostsRequired,
+        filterApplied,
+      };
       const posts = await requestPosts(apiEndpoints.getPostsUrl, {
-        query: {
-          pagesize,
-          pagenum,
-          cropZud: cropZud.length ? cropZud : undefined,
-          userId: yourPosts ? userId : undefined,
-          mostViewedPosts: mostViewedPosts || undefined,
-          unsolved: unsolved || undefined,
-          longitude: nearBy ? longitude : undefined,
-          latitude: nearBy ? latitude : undefined,
-          language: languages.length ? languages : undefined,
-          searchCriteria: searchCriteria || undefined,
-          isUserPostsRequired,
-          filterApplied,
-        },
+        query: { pagesize, pagenum, ...query },
         version: '2.1',
         language: true,
         sendUserId: true,
@@ -94,6 +98,7 @@ export const fetchPostsApi =
         if (isCurrent()) throw error;
       });
       if (!posts || !isCurrent()) return undefined;
+      feedQuery = query;
       dispatch(GET_POSTS({ posts, refresh }));
       return posts;
     });
