@@ -70,7 +70,9 @@ export function useDraft<Value>(
       const now = read();
       const next = typeof update === 'function' ? (update as (now: Value) => Value)(now) : update;
       if (held.sent || !held.isWriting) setHeld({ ...held, sent: undefined, isWriting: true });
-      if (isSame(next, held.start)) dropDraft(name);
+      // Her record may hold by now what she has sent of a change, and is to become again what it was.
+      const { sent, tries } = readDraft(name) ?? {};
+      if (isSame(next, held.start) && (!sent || tries)) dropDraft(name);
       else writeDraft(name, { value: next, from: held.start, isPrivate });
     },
     [name, read, held, isPrivate],
