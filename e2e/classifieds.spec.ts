@@ -210,4 +210,16 @@ test('a comment is changed while a new one is on its way, and a push opens them 
   await send('Third of mine, corrected');
   await expect(texts).toContainText(['again', 'Second of mine', 'corrected']);
   await expect(texts).toHaveCount(3);
+
+  // Another phone has changed one since she began to change it here.
+  await page.getByTestId('edit').first().click();
+  await box.fill('Older words of mine');
+  await page.route(/get-ads-comments/, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace('First of mine, again', 'Newer words of mine');
+    await route.fulfill({ response, body });
+  });
+  await openComments();
+  await expect(texts.first()).toContainText('Newer words');
+  await expect(box).toHaveValue('');
 });

@@ -141,17 +141,17 @@ test('what has arrived though its answer was lost is sent no second time', async
   await expect(page.getByTestId('userAddress1')).toContainText('Suresh Gaddam');
   await expect(page.getByTestId('userAddress2')).toHaveCount(0);
 
-  // What she corrects afterwards is newer than what has arrived.
+  // What she corrects afterwards is newer than what has arrived, also when it is what stood there first.
   const lastName = page.getByTestId('userLastName');
   await sendFromOutside(page, 'openScreen', 'UserProfileEdit');
   await lastName.fill('Redy');
   await loseAnswer(page, /update-user-profile$/);
   await page.getByTestId('done').click();
   await expect(page.getByText('Whoops! Not able to update user profile')).toBeVisible();
-  await lastName.fill('Reddy');
+  await lastName.fill('Gaddam');
   await page.waitForTimeout(700);
   await page.goto('/');
   await expect(page.getByLabel('homeTab')).toBeVisible();
   await sendFromOutside(page, 'openScreen', 'UserProfileEdit');
-  await expect(lastName).toHaveValue('Reddy');
+  await expect(lastName).toHaveValue('Gaddam');
 });

@@ -1,4 +1,12 @@
-import { expect, sendFromOutside, startSignedIn, takePictures, test, type Page } from './journey';
+import {
+  expect,
+  loseAnswer,
+  sendFromOutside,
+  startSignedIn,
+  takePictures,
+  test,
+  type Page,
+} from './journey';
 import { idOf } from '../service/state/ids';
 
 const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
@@ -125,6 +133,13 @@ test('short videos: a like that fails is taken back, a comment stays', async ({
     await expect(page.getByText('You have reached the end')).toBeInViewport({ timeout: 200 });
   }).toPass();
   await page.getByTestId('commentTextBox').fill('Where do I get them?');
+  // It has arrived, though the first answer is lost.
+  await loseAnswer(page, /activities$/);
+  const isLost = page.waitForEvent('requestfailed', (request) =>
+    request.url().endsWith('activities'),
+  );
+  await page.getByTestId('sendComment').click();
+  await isLost;
   await page.getByTestId('sendComment').click();
   await expect(
     page.getByTestId('reelComment').filter({ hasText: 'Where do I get them?' }),

@@ -17,7 +17,13 @@ export type WrittenComment = ReturnType<typeof summariseComment> & {
 interface Writing {
   /** A new comment. It waits while another one is being changed. */
   added: string;
-  edited?: { id: string; text: string };
+  /** `known` is what the comment said when she began, and what she has tried to make of it since. */
+  edited?: { id: string; text: string; known: string[] };
+}
+
+interface OwnComment {
+  id: string;
+  commentFormat: string;
 }
 
 const nothing: Writing = { added: '' };
@@ -30,8 +36,8 @@ interface CommentWritingOptions {
   about: string;
   /** Saves a new comment, or the change of the one with this id. */
   save: (comment: WrittenComment, editedId?: string) => Promise<unknown>;
-  /** Read again after each save. */
-  comments: Pick<Read<unknown>, 'isLoading' | 'reload'>;
+  /** Read again after each save. Where they can be changed they come with it. */
+  comments: Pick<Read<unknown>, 'isLoading' | 'reload'> & { data?: readonly OwnComment[] };
   /** Brings the new comment into view. */
   scrollToOwn: () => void;
 }
@@ -44,7 +50,13 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
     isOwnAwaited.current = isNew;
     comments.reload();
   });
-  const [{ added, edited }, change, forget] = useDraft(key, nothing);
+  const [{ added, edited: begun }, change, forget] = useDraft(key, nothing);
+  // Once it was changed on another phone, or deleted, the change that she has begun here is over.
+  const edited = comments.data?.some(
+    ({ id, commentFormat }) => id === begun?.id && begun.known?.includes(commentFormat),
+  )
+    ? begun
+    : undefined;
   const text = edited?.text ?? added;
 
   const { isLoading } = comments;
@@ -56,24 +68,21 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only the end of a read counts
   }, [isLoading]);
 
-  /** Ends the change of this comment, unless it has gone on since `sent`. */
-  const endEdit = useCallback(
-    (id: string, sent?: string) =>
-      change((now) => {
-        if (now.edited?.id !== id || (sent ?? now.edited.text) !== now.edited.text) return now;
-        return { added: now.added };
-      }),
-    [change],
-  );
-
   const send = () => {
     if (!text.trim()) return;
     void sendOnce(async (noteTry) => {
       // What is refused stays as it is: the change of a comment must not become a second one.
       const earlier = edited ? [] : noteTry(text);
+      if (edited) {
+        change((now) => ({ ...now, edited: { ...edited, known: [...edited.known, text] } }));
+      }
       await save({ ...summariseComment(text), commentFormat: text, earlier }, edited?.id);
-      if (edited) endEdit(edited.id, text);
-      else change((now) => (now.added === text ? { ...now, added: '' } : now));
+      // What she has written since stays.
+      change((now) => {
+        if (!edited) return now.added === text ? { ...now, added: '' } : now;
+        const isThis = now.edited?.id === edited.id && now.edited.text === text;
+        return isThis ? { added: now.added } : now;
+      });
       return !edited;
     });
   };
@@ -81,20 +90,19 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
   return {
     text,
     setText: (typed: string) =>
-      change((now) => {
-        if (now.edited) return { ...now, edited: { ...now.edited, text: typed } };
-        return { added: typed };
-      }),
+      change((now) => (edited ? { ...now, edited: { ...edited, text: typed } } : { added: typed })),
     isSending,
     isEditing: !!edited,
     send,
     /** Puts a comment of hers into the box. */
     edit: useCallback(
-      ({ id, commentFormat }: { id: string; commentFormat: string }) =>
-        change((now) => ({ ...now, edited: { id, text: commentFormat } })),
+      ({ id, commentFormat }: OwnComment) =>
+        change((now) => ({
+          ...now,
+          edited: { id, text: commentFormat, known: [commentFormat] },
+        })),
       [change],
     ),
-    endEdit,
     /** She closes the place where she was writing. */
     leave: () => {
       if (!isSending) forget();

@@ -38,6 +38,7 @@ export function useDraft<Value>(
   { isPrivate, staysAtBack = false }: DraftOptions = {},
 ) {
   const name = nameDraft(key);
+  const screen = use(NavigationContext);
   const [held, setHeld] = useState({
     name,
     start,
@@ -69,11 +70,16 @@ export function useDraft<Value>(
     (update: Value | ((now: Value) => Value)) => {
       const now = read();
       const next = typeof update === 'function' ? (update as (now: Value) => Value)(now) : update;
-      if (held.sent || !held.isWriting) setHeld({ ...held, sent: undefined, isWriting: true });
-      if (isSame(next, held.start)) dropDraft(name);
+      // An upload can end while she is elsewhere.
+      const isWriting = screen?.isFocused() ?? true;
+      if (held.sent || held.isWriting !== isWriting)
+        setHeld({ ...held, sent: undefined, isWriting });
+      // Her record may hold by now what she has sent of a change, and is to become again what it was.
+      const { sent, tries } = readDraft(name) ?? {};
+      if (isSame(next, held.start) && (!sent || tries)) dropDraft(name);
       else writeDraft(name, { value: next, from: held.start, isPrivate });
     },
-    [name, read, held, isPrivate],
+    [name, read, held, isPrivate, screen],
   );
   const drawn = useLatest(value);
   const forget = useCallback(() => {
@@ -82,7 +88,6 @@ export function useDraft<Value>(
     dropDraft(name);
   }, [name, drawn]);
 
-  const screen = use(NavigationContext);
   // What changes while she is elsewhere is newer than her words here.
   useEffect(
     () => screen?.addListener('blur', () => setHeld((last) => ({ ...last, isWriting: false }))),

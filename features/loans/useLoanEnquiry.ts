@@ -93,7 +93,7 @@ export function useLoanEnquiry<Own extends string>(loanForm: LoanForm<Own>) {
     { form: toFormState({ ...getPerson(), ...ownFields } as Record<Field, string>) },
     { isPrivate: true },
   );
-  const { inputValues: values, inputValidites: validities, formIsValid } = form;
+  const { inputValues: values, inputValidites: validities } = form;
   const [consents, setConsents] = useState<Record<Consent, boolean>>({
     LSPPrivacyPolicy: false,
     ConsentRequestedProducts: false,
@@ -193,7 +193,7 @@ export function useLoanEnquiry<Own extends string>(loanForm: LoanForm<Own>) {
   return {
     values,
     validities,
-    isComplete: formIsValid,
+    isComplete: Object.values(validities).every(Boolean),
     setField,
     log,
     branch,

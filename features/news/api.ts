@@ -1,6 +1,7 @@
 import { appApi } from '@/core/api';
 import { apiEndpoints } from '@/core/endpoints';
 import { fit } from '@/core/requests';
+import type { AppThunk } from '@/core/state';
 
 import { updateLikeDisLike } from './actionTypes';
 import { fitEntry, reelCommentShape } from './shapes';
@@ -67,3 +68,14 @@ export const {
   useGetRavkoByteCommentsByMediaIdQuery,
   useGetRavkoByteByMediaIdQuery,
 } = ravkoBytesApiSlice;
+
+/** The first page of a short video's comments, as the service has it now. */
+export const readNewestComments =
+  (mediaId: string): AppThunk<Promise<RavkoByteComment[]>> =>
+  (dispatch) => {
+    const { getRavkoByteCommentsByMediaId } = ravkoBytesApiSlice.endpoints;
+    const call = dispatch(
+      getRavkoByteCommentsByMediaId.initiate({ mediaId }, { forceRefetch: true }),
+    );
+    return call.unwrap().finally(call.unsubscribe);
+  };

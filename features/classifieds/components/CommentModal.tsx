@@ -89,7 +89,7 @@ export function CommentModal({
   };
 
   const { reload } = comments;
-  const { edit, endEdit } = writing;
+  const { edit } = writing;
   const onCommentEdit = useCallback(
     (comment: AdComment) => {
       edit(comment);
@@ -101,10 +101,9 @@ export function CommentModal({
     ({ id }: AdComment) =>
       void deleteOnce(async () => {
         await dispatch(deleteAdCommentApi(postId, id, commentContext));
-        endEdit(id);
         reload();
       }),
-    [deleteOnce, dispatch, postId, commentContext, endEdit, reload],
+    [deleteOnce, dispatch, postId, commentContext, reload],
   );
   const adCommentClapHandler = useCallback(
     (id: string, isLike: boolean) => {

@@ -14,7 +14,7 @@ import type { CommentData } from '../types';
 interface PostReads {
   /** Its count of comments changes too. */
   post: Pick<Read<unknown>, 'reload'>;
-  comments: Pick<Read<unknown>, 'isLoading' | 'reload'>;
+  comments: Pick<Read<CommentData[]>, 'data' | 'isLoading' | 'reload'>;
 }
 
 /** Writes, changes and takes back the farmer's comments on a post. */
@@ -46,11 +46,7 @@ export function useCommentWriting(
       { text: appStrings.no, style: 'cancel' },
       {
         text: appStrings.yes,
-        onPress: () =>
-          void dispatch(deleteCommentApi(id)).then(() => {
-            writing.endEdit(id);
-            comments.reload();
-          }, showFailure),
+        onPress: () => void dispatch(deleteCommentApi(id)).then(comments.reload, showFailure),
       },
     ]);
 

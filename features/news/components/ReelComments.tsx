@@ -7,13 +7,15 @@ import { CutText, IconButton, TextBox, useCommentWriting, ZUDImage, ZUDList } fr
 import { logUserEvent } from '@/core/analytics';
 import { getDifferenceInDates } from '@/core/dates';
 import { recordErrorHandler } from '@/core/errors';
-import { useAppSelector } from '@/core/state';
+import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, heightToPercentage, touchTarget } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
+import { canBeFrom, getUserFullname, sendNew } from '@/core/utils';
 import { seperatorView } from '@/features/shop';
 
 import {
+  readNewestComments,
   useGetRavkoByteCommentsByMediaIdQuery,
   useSaveRavkoByteUserActivityMutation,
 } from '../api';
@@ -71,6 +73,10 @@ export function ReelComments({ mediaId, onClose }: ReelCommentsProps) {
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
   const profilePic = useAppSelector(({ auth }) => auth.profilePic);
   const { list, hasEnded, isReading, showNewest } = useComments(mediaId);
+  const ownName = useAppSelector(({ auth }) =>
+    getUserFullname(auth.userFirstname, auth.userLastname),
+  );
+  const dispatch = useAppDispatch();
   const [save] = useSaveRavkoByteUserActivityMutation();
   const rows = useRef<FlashListRef<RavkoByteComment>>(null);
 
@@ -78,11 +84,21 @@ export function ReelComments({ mediaId, onClose }: ReelCommentsProps) {
     about: `short video ${mediaId}`,
     comments: { isLoading: isReading, reload: showNewest },
     scrollToOwn: () => rows.current?.scrollToOffset({ offset: 0, animated: true }),
-    save: async ({ commentFormat: comments }) => {
+    save: async ({ commentFormat: comments, earlier }) => {
       logUserEvent('ravko_bytes_comment_save', mediaId, comments, 'save');
       const activity: RavkoByteActivity = { activityType: 'COMMENT', mediaId, userId, comments };
+      const create = () => save(activity).unwrap();
       try {
-        await save(activity).unwrap();
+        await sendNew(comments, earlier, {
+          read: () => dispatch(readNewestComments(mediaId)),
+          isIt: (found, sent, at) =>
+            found.comments === sent &&
+            found.publisherName === ownName &&
+            canBeFrom(found.updatedOn, at),
+          create,
+          // None can be changed: her new words stand beside those that have arrived.
+          correct: create,
+        });
       } catch (error) {
         recordErrorHandler(error, describeActivity('Comment', activity));
         throw new Error(appStrings.errorboundaryinappnotification, { cause: error });
