@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
 
-import { forgetTries, nameDraft, noteSent, noteTry, type Try } from '@/core/drafts';
+import { nameDraft, noteAnswer, noteSent, noteTry, type Try } from '@/core/drafts';
 import { forgetFailure, showFailure } from '@/core/toasts';
 import { useLatest } from '@/platform/useLatest';
 
@@ -74,8 +74,7 @@ export function useSending<Result>(key: string, onSent: (result: Result) => void
             return noteTry(name, sent);
           }),
         );
-        // Those of a new comment stay while another one is changed.
-        if (isNew) forgetTries(name);
+        noteAnswer(name, isNew);
         latest.current(result);
       } catch (error) {
         showFailure(error);

@@ -91,9 +91,10 @@ export function noteTry<Sent>(name: string, sent: Sent): Try<Sent>[] {
   return earlier;
 }
 
-/** The answer has come. */
-export function forgetTries(name: string): void {
-  if (drafts.get(name)?.tries) writeDraft(name, { tries: undefined });
+/** The answer has come, to something new or to a change. */
+export function noteAnswer(name: string, isNew: boolean): void {
+  // What was told of a new comment stays while another one is changed.
+  if (drafts.has(name)) writeDraft(name, { sent: undefined, ...(isNew && { tries: undefined }) });
 }
 
 export function dropDraft(name: string): void {

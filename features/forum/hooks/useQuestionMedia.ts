@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useMediaPicker, useOneAtATime, type FileData, type PickKind } from '@/components';
 import { logUserEvent } from '@/core/analytics';
-import { writeDraft } from '@/core/drafts';
+import { nameDraft, readDraft, writeDraft } from '@/core/drafts';
 import { NETWORK_FAILED, startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { showToaster } from '@/core/toasts';
@@ -93,8 +93,11 @@ export function useQuestionMedia(
     },
     deletePostedImageHandler: (item: QuestionMedia) => {
       change((held) => held.filter(({ mediaUrl }) => mediaUrl !== item.mediaUrl));
-      // What was submitted may still go as it was.
-      const isWanted = state || posted?.some(({ mediaUrl }) => mediaUrl === item.mediaUrl);
+      // What was submitted may still go as it was, or stand there without an answer.
+      const isWanted =
+        state ||
+        readDraft(nameDraft(place))?.sent ||
+        posted?.some(({ mediaUrl }) => mediaUrl === item.mediaUrl);
       if (!isWanted && isDeletable(item)) startAndForget(deletePostedImageApi(item.mediaUrl));
     },
     onYouTubeLinkSaveHandler: (videoId: string) => {
