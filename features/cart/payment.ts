@@ -70,8 +70,6 @@ export const selectOpenPage = (state: RootState, request: string): string | unde
   return checkout?.request === request && isFresh(checkout) ? checkout.checkoutUrl : undefined;
 };
 
-const listNames = (orders: StoreOrder[]) => orders.map(({ id }) => `#${id}`);
-
 /**
  * Read while her page loads, which holds nobody up. Should she have paid before it comes, her own order can
  * be among them: then it isn't found, and she is asked.
@@ -86,7 +84,7 @@ const noteEarlierOrders = (): AppThunk<Promise<void>> => async (dispatch, getSta
   if (!checkout || checkout.openedAt !== opened?.openedAt) return;
   // The list can be behind the page that has confirmed her last order.
   const { lastOrder = '' } = getState().orderTracking;
-  const earlierOrders = [...listNames(orders), lastOrder];
+  const earlierOrders = [...orders.map(({ id }) => `#${id}`), lastOrder];
   dispatch(SET_OPEN_CHECKOUT({ ...checkout, earlierOrders }));
 };
 
