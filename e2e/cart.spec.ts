@@ -430,6 +430,26 @@ test('an address that she adds or changes from the cart is where the order goes'
   await expect(bar).toContainText('Suresh G - Nekkonda');
   await goToCheckout(page);
   await expect(checkoutPage(page).getByText('Suresh G,')).toBeVisible();
+
+  // She corrects it above the page, and then while a page is being made: neither goes to the old one.
+  const correct = async (name: string) => {
+    await sendFromOutside(page, 'openScreen', 'UserAddressList', { source: 'Other' });
+    await page.getByTestId('editAddress1').click();
+    await page.getByTestId('lastName').fill(name);
+    await page.getByTestId('saveAddress').click();
+    await expect(page.getByTestId('saveAddress')).toHaveCount(0);
+  };
+  await correct('Suresh Gadam');
+  await page.getByLabel('back').last().click();
+  await expect(bar).toContainText('Suresh Gadam');
+  await service.misbehave({ path: 'checkout/create', delayMs: 5000, times: 1 });
+  const isMade = page.waitForResponse(/checkout\/create/);
+  await goToCheckout(page);
+  await correct('Suresh Gaddam');
+  await isMade;
+  await expect(bar).toContainText('Suresh Gaddam');
+  await goToCheckout(page);
+  await expect(checkoutPage(page).getByText('Suresh Gaddam,')).toBeVisible();
 });
 
 test('keeps her addresses: a second one, another default, one that goes', async ({

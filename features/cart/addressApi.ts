@@ -13,7 +13,7 @@ interface OfUser {
 }
 
 const typedFields = ['lastName', 'phone', 'zip', 'address1', 'address2', 'city'] as const;
-const toTypedText = (address: UserAddress) =>
+export const toTypedText = (address: UserAddress) =>
   JSON.stringify(typedFields.map((field) => String(address[field] ?? '').trim()));
 
 /** The service's own record of an address that she has typed, in one of these wordings. */

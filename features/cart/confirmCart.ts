@@ -4,15 +4,18 @@ import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import { clearAppliedDiscounts, getFormatedCartLineItems, productsApiSlice } from '@/features/shop';
 
+import { toTypedText } from './addressApi';
 import { buildCouponRequest } from './coupon';
 import { updateCartPrice } from './priceCheck';
+import { getUserShippingAddress } from './selectors';
 
 const { getCartProductsPricePost, validateDiscountCoupon } = productsApiSlice.endpoints;
 
-/** All that the farmer sees in her bill, as one text. */
-export const selectBill = ({ newVivuDaved }: RootState): string => {
-  const { cart, totalNetAmount, discount } = newVivuDaved;
-  return JSON.stringify([getFormatedCartLineItems(cart), totalNetAmount, discount]);
+/** All that the farmer sees in her bill, and where the order goes, as one text. */
+export const selectBill = (state: RootState): string => {
+  const { cart, totalNetAmount, discount } = state.newVivuDaved;
+  const place = toTypedText(getUserShippingAddress(state));
+  return JSON.stringify([getFormatedCartLineItems(cart), totalNetAmount, discount, place]);
 };
 
 /**

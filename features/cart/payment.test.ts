@@ -10,7 +10,7 @@ import {
   type StoreProduct,
 } from '@/features/shop';
 
-import { END_OPEN_CHECKOUT } from './actionTypes';
+import { END_OPEN_CHECKOUT, GET_LIST_OF_ORDERS } from './actionTypes';
 import { confirmCart } from './confirmCart';
 import {
   allowSecondPayment,
@@ -19,8 +19,8 @@ import {
   openPayment,
   selectIsUnsure,
 } from './payment';
-import { orderTrackingReducer } from './reducer';
-import type { CheckoutLineItem } from './types';
+import { addressInfoReducer, orderTrackingReducer } from './reducer';
+import type { CheckoutLineItem, StoreOrder } from './types';
 
 const page = 'https://pay.test/checkout/c1/payment-mode';
 const size = {
@@ -60,6 +60,7 @@ function start(price: unknown = 480) {
       auth: authReducer,
       newVivuDaved: newVivuDavedReducer,
       orderTracking: orderTrackingReducer,
+      addressInfo: addressInfoReducer,
       appApi: appApi.reducer,
     }),
     middleware: (getDefault) =>
@@ -91,6 +92,7 @@ const steps = {
   insists: allowSecondPayment,
   // Her earlier order of the same goods, which no list has told of yet.
   ordered: () => END_OPEN_CHECKOUT('#1042'),
+  readOrders: () => GET_LIST_OF_ORDERS({ ordersData: there.orders as unknown as StoreOrder[] }),
   emptiesCart: clearProductsInCart,
   opensAnother: () =>
     openPayment('https://pay.test/checkout/c2/payment-mode', 'humic acid', [humic]),
@@ -128,10 +130,14 @@ test.each<[Step[], before: unknown, after: unknown, answer: string | boolean]>([
   [['opens', 'pays', 'insists', 'opens', 'pays'], none, none, true],
   [['opens', 'pays', 'emptiesCart'], none, none, false],
   [['opens', 'pays', 'emptiesCart', 'opensAnother', 'ordered', 'refillsCart'], none, none, true],
-  [['opens', 'comesNextDay'], none, there, '#1042'],
   [['opens', 'pays', 'comesNextDay', 'looks'], none, there, '#1042'],
-  // Nothing was sent and nothing had come: her son has ordered the same.
+  // Nothing was seen to be sent: the order can be hers, or her son has ordered the same.
+  [['opens', 'comesNextDay'], none, there, true],
+  [['opens', 'comesNextDay'], undefined, there, true],
+  [['opens', 'comesNextDay'], there, there, false],
   [['opens', 'comesNextDay', 'looks'], none, there, false],
+  // The service was in trouble and left the list out.
+  [['readOrders', 'opens'], {}, there, false],
 ])('%j, with %j before and %j after: %s', async (done, before, after, answer) => {
   orders = before;
   const { dispatch, getState } = start();

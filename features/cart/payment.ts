@@ -22,12 +22,11 @@ type Goods = readonly { productId: string }[];
 
 const listIds = (goods: Goods) => goods.map(({ productId }) => String(productId));
 
-const areUnsure = ({ orderTracking }: RootState, goods: Goods) =>
-  listIds(goods).some((id) => orderTracking.unsureGoods.includes(id));
-
-/** What lies in her cart may be paid for already. */
-export const selectIsUnsure = (state: RootState): boolean =>
-  areUnsure(state, getCartLines(state.newVivuDaved.cart));
+/** These goods may be paid for already; unless others are named, what lies in her cart. */
+export const selectIsUnsure = (
+  { orderTracking, newVivuDaved }: RootState,
+  goods: Goods = getCartLines(newVivuDaved.cart),
+): boolean => listIds(goods).some((id) => orderTracking.unsureGoods.includes(id));
 
 const noteGoods =
   (goods: Goods, isUnsure: boolean): AppThunk =>
@@ -78,7 +77,9 @@ export const selectOpenPage = (state: RootState, request: string): string | unde
 const noteEarlierOrders = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const opened = selectCheckout(getState());
   if (opened?.earlierOrders) return;
-  const orders = await dispatch(fetchAllUserOrdersApi());
+  // A service in trouble can leave the list out, as it does for a farmer without orders.
+  const held = getState().orderTracking.listOfOrders;
+  const orders = [...held, ...(await dispatch(fetchAllUserOrdersApi()))];
   const checkout = selectCheckout(getState());
   if (!checkout || checkout.openedAt !== opened?.openedAt) return;
   // The list can be behind the page that has confirmed her last order.
@@ -143,13 +144,16 @@ const findOrder = ({ earlierOrders, lineItems }: OpenCheckout, orders: StoreOrde
     return isNew && !order.cancelledAt && listIds(lineItems).every((id) => ordered.includes(id));
   });
 
-/** A page that she has left long ago and sent nothing from: the next order of its goods is another one. */
+/**
+ * A page that she has left long ago, and nothing was seen to be sent from it. An order of its goods can be
+ * hers or somebody else's: she is asked. Later ones are other orders.
+ */
 const giveUp =
-  (checkout: OpenCheckout): AppThunk =>
+  (checkout: OpenCheckout, order: StoreOrder | undefined): AppThunk =>
   (dispatch, getState) => {
-    const isWatched = selectCheckout(getState()) === checkout;
-    if (!isWatched || isFresh(checkout) || areUnsure(getState(), checkout.lineItems)) return;
-    dispatch(SET_OPEN_CHECKOUT({ ...checkout, earlierOrders: undefined }));
+    if (selectCheckout(getState()) !== checkout) return;
+    dispatch(SET_OPEN_CHECKOUT({ ...checkout, isGivenUp: true }));
+    if (order) dispatch(noteGoods(checkout.lineItems, true));
   };
 
 /**
@@ -160,14 +164,18 @@ export const lookForOrder =
   (patience?: number): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     const checkout = selectCheckout(getState());
-    if (!checkout?.earlierOrders) return undefined;
+    if (!checkout || checkout.isGivenUp) return undefined;
     let order = findOrder(checkout, getState().orderTracking.listOfOrders);
     if (!order) {
       const orders = await dispatch(fetchAllUserOrdersApi(undefined, patience)).catch(() => null);
-      order = orders ? findOrder(checkout, orders) : undefined;
-      if (orders && !order) dispatch(giveUp(checkout));
+      if (!orders) return undefined;
+      order = findOrder(checkout, orders);
     }
-    if (!order) return undefined;
+    if (!isFresh(checkout) && !selectIsUnsure(getState(), checkout.lineItems)) {
+      dispatch(giveUp(checkout, order));
+      return undefined;
+    }
+    if (!order || !checkout.earlierOrders) return undefined;
 
     const orderId = order.name;
     // The cart and a new checkout can look at the same time.

@@ -131,6 +131,8 @@ export interface OpenCheckout {
   purchase: Purchase;
   /** All her orders of before she paid, each as "#" and its id or number; absent while they are unknown. */
   earlierOrders?: string[];
+  /** Its order is no longer looked for. */
+  isGivenUp?: boolean;
 }
 
 export interface OrderTrackingState {

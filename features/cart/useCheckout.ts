@@ -79,6 +79,7 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
 
   const createCheckout = async (address: UserAddress): Promise<boolean> => {
     const { userId } = getSession();
+    const bill = selectBill(getStoreState()!);
     const orderId = await dispatch(lookForOrder(LOOK_BEFORE_PAYING_MS));
     const mustSeeCart =
       orderId === undefined &&
@@ -104,8 +105,8 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
       return false;
     }
     return lead(() => {
-      // She may have given up her coupon in the meantime.
-      if (selectBill(state) !== selectBill(getStoreState()!)) {
+      // She may have given up her coupon in the meantime, or corrected her address.
+      if (bill !== selectBill(getStoreState()!)) {
         tell(appStrings.notecartchanged, 'NOTE');
         navigation.popTo('Cart');
         return;

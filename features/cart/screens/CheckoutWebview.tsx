@@ -6,16 +6,18 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard, Error, IconButton, ZUDLoader, ZUDScreen } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
+import { showToaster } from '@/core/toasts';
 import { noteMissingApp } from '@/core/utils';
 import { tryAgainHandler } from '@/features/shop';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { WebView } from '@/platform/webView';
 
+import { selectBill } from '../confirmCart';
 import { logStoreEvent } from '../logStoreEvent';
-import { noteSending } from '../payment';
+import { noteSending, selectIsUnsure } from '../payment';
 import { isSameCheckout } from '../purchase';
 import { tellOrder } from '../tellOrder';
 import { useOrderConfirmation } from '../useOrderConfirmation';
@@ -37,11 +39,17 @@ export default function CheckoutWebview({ navigation, route }: ScreenProps<'Chec
     isSameCheckout(orderTracking.openCheckout?.checkoutUrl, checkoutUrl),
   );
   const isOver = !!own && !isWatched;
+  const [bill] = useState(() => selectBill(getStoreState()!));
   useFocusEffect(
     useCallback(() => {
+      const state = getStoreState()!;
+      // Above the page she has changed her cart or her address, and it asks for those of before.
+      const isOld =
+        isWatched && bill !== selectBill(state) && !selectIsUnsure(state, own?.lineItems);
+      if (isOld) showToaster(appStrings.notecartchanged, 'LONG', 'TOP', 'NOTE');
       // Its order has come in, or she pays on a newer page: here it would be the same goods once more.
-      if (isOver) navigation.popTo('Cart');
-    }, [isOver, navigation]),
+      if (isOver || isOld) navigation.popTo('Cart');
+    }, [isOver, isWatched, own, bill, navigation]),
   );
 
   const onSending = (isSending: boolean, page: string) => {
