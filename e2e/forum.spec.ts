@@ -184,7 +184,15 @@ test('reports a post, and it leaves the feed', async ({ page, service }) => {
 
 test('limits the feed to a crop and a language', async ({ page, service }) => {
   await openForum(page, service);
-  await page.getByTestId('cropChips').getByLabel('Cotton').click();
+  const chips = page.getByTestId('cropChips');
+  await page.getByTestId('post').first().hover();
+  await page.mouse.wheel(0, 2500);
+  await expect(chips).not.toBeInViewport();
+  // Another list begins at its top.
+  await page.getByTestId('applyFilter').click();
+  await page.getByTestId('apply').click();
+  await expect(chips).toBeInViewport();
+  await chips.getByLabel('Cotton').click();
   await expect(page.getByText('Filter applied successfully')).toBeVisible();
   await page.getByTestId('applyFilter').click();
   await page.getByLabel('हिन्दी').click();
@@ -194,7 +202,7 @@ test('limits the feed to a crop and a language', async ({ page, service }) => {
   await expect(page.getByTestId('post')).toContainText('गुलाबी सुंडी');
 
   await service.misbehave({ path: 'get-posts', status: 500, times: 1 });
-  await page.getByTestId('cropChips').getByLabel('All Crops').click();
+  await chips.getByLabel('All Crops').click();
   await expect(page.getByText('Whoops! Not able to fetch posts')).toBeVisible();
   await expect(page.getByTestId('post')).toHaveCount(1);
 

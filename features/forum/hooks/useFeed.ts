@@ -6,7 +6,11 @@ import { logUserEvent } from '@/core/analytics';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/state';
 import { getSearchUsersApi, resetFilterAppliedFlagToStore } from '@/features/account';
 
-import { updatePageIndexFlagToStore, updateReloadPostsFlagToStore } from '../actions/flags';
+import {
+  updatePageIndexFlagToStore,
+  updatePostsScrollToTopFlagToStore,
+  updateReloadPostsFlagToStore,
+} from '../actions/flags';
 import { fetchPostsApi } from '../actions/reading';
 import { isFeedFiltered, toPostsRequest, type FeedQuery } from '../feedQueries';
 
@@ -72,7 +76,10 @@ export function useFeed(onReload: () => void) {
     }
   }
   useEffect(() => {
-    if (isResetAsked) dispatch(updatePageIndexFlagToStore(false));
+    if (!isResetAsked) return;
+    dispatch(updatePageIndexFlagToStore(false));
+    // She may have scrolled far down the list that was there before.
+    dispatch(updatePostsScrollToTopFlagToStore(true));
   }, [dispatch, isResetAsked]);
   useEffect(() => {
     if (!isReloadAsked) return;

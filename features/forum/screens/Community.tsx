@@ -135,7 +135,7 @@ function useScrollToTop(count: number | undefined) {
   const canScroll = isAsked && count !== undefined && count <= 10;
   useEffect(() => {
     if (!canScroll) return;
-    list.current?.scrollToOffset({ offset: 0, animated: true });
+    list.current?.scrollToOffset({ offset: 0, animated: false });
     dispatch(updatePostsScrollToTopFlagToStore(false));
   }, [canScroll, dispatch]);
   return list;
