@@ -10,7 +10,7 @@ import type {
 
 import { inLanguage } from '../languages';
 
-import { adviceIn } from './adviceInTelugu';
+import { adviceIn } from './advice';
 import {
   blockTitle,
   hasCropCare,
