@@ -1,6 +1,6 @@
 import path from 'node:path';
 
-import { expect, signIn, test, type Page } from './journey';
+import { expect, scrollToPrices, signIn, test, type Page } from './journey';
 
 const photo = path.join(__dirname, '../src/assets/images/sprayingImg.jpg');
 const nextFarmer = '9123456781';
@@ -18,12 +18,7 @@ test("a farmer's day, and nothing of it for the next farmer", async ({ page, ser
   await signIn(page, service);
 
   // In the morning: what do the markets pay?
-  await expect(async () => {
-    await page.mouse.move(200, 500);
-    await page.mouse.wheel(0, 500);
-    await expect(page.getByTestId('homeMandi').first()).toBeInViewport({ timeout: 500 });
-  }).toPass();
-  await page.getByTestId('homeMandi').first().click();
+  await (await scrollToPrices(page)).click();
   await expect(page.getByTestId('marketPrices').first()).toContainText('₹');
   await back(page);
 

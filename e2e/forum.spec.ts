@@ -205,7 +205,7 @@ test('limits the feed to a crop and a language', async ({ page, service }) => {
   await expect(page.getByTestId('post')).toContainText('गुलाबी सुंडी');
 
   await service.misbehave({ path: 'get-posts', status: 500, times: 1 });
-  await page.getByTestId('cropChips').getByLabel('All Crops').click();
+  await chips.getByLabel('All Crops').click();
   await expect(page.getByText('Whoops! Not able to fetch posts')).toBeVisible();
   await expect(page.getByTestId('post')).toHaveCount(1);
 

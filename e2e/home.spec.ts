@@ -1,16 +1,11 @@
-import { expect, sendFromOutside, startSignedIn, takePictures, test, type Page } from './journey';
-
-/** They come a moment after the first scroll, and may then stand above what is in sight. */
-async function scrollToPrices(page: Page) {
-  await page.getByTestId('whatsNewTile').hover();
-  const prices = page.getByTestId('homeMandi').first();
-  await expect(async () => {
-    await page.mouse.wheel(0, 500);
-    await expect(prices).toBeAttached({ timeout: 500 });
-  }).toPass();
-  await prices.scrollIntoViewIfNeeded();
-  return prices;
-}
+import {
+  expect,
+  scrollToPrices,
+  sendFromOutside,
+  startSignedIn,
+  takePictures,
+  test,
+} from './journey';
 
 test('a farmer scrolls down her morning page: prices, weather and products come once', async ({
   page,

@@ -151,6 +151,21 @@ export async function startSignedIn(
   await expect(page.getByLabel('homeTab')).toBeVisible();
 }
 
+/**
+ * Down to the market prices of the home screen. They come a moment after the first scroll, and may
+ * then stand above what is in sight.
+ */
+export async function scrollToPrices(page: Page) {
+  await page.getByTestId('whatsNewTile').hover();
+  const prices = page.getByTestId('homeMandi').first();
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(prices).toBeAttached({ timeout: 500 });
+  }).toPass();
+  await prices.scrollIntoViewIfNeeded();
+  return prices;
+}
+
 /** Sends what comes from outside the app, such as a link, a push or a spoken phrase. */
 export const sendFromOutside = <Name extends keyof Doors>(
   page: Page,

@@ -2,13 +2,14 @@ import { answerUnbuilt, createService } from './frame';
 import { serveMedia } from './mediaStore';
 import { routes } from './routes';
 import { serveSatellite } from './satellite';
-import { serveWebApp } from './static';
+import { serveFonts, serveWebApp } from './static';
 import { serveVideoSite } from './videoSite';
 
 /** The whole local service; with a folder, the web app built there is served beside it. */
 export function createApp({ webAppFolder }: { webAppFolder?: string } = {}) {
   const app = createService(routes);
   serveMedia(app);
+  serveFonts(app);
   serveSatellite(app);
   serveVideoSite(app);
   answerUnbuilt(app);

@@ -14,6 +14,17 @@ export const languageNames: Texts = {
 export const isLanguage = (code: unknown): code is LanguageCode =>
   typeof code === 'string' && Object.hasOwn(languageNames, code);
 
+const letters: Partial<Record<LanguageCode, RegExp>> = {
+  hi: /\p{Script=Devanagari}/u,
+  te: /\p{Script=Telugu}/u,
+  ta: /\p{Script=Tamil}/u,
+  kn: /\p{Script=Kannada}/u,
+};
+
+/** The language in which a text is written. */
+export const languageOf = (text: string): LanguageCode =>
+  (Object.keys(letters) as LanguageCode[]).find((code) => letters[code]!.test(text)) ?? 'en';
+
 /** The text in this language; English for one that the service does not speak. */
 export const inLanguage = <Value>(values: Record<LanguageCode, Value>, code: string): Value =>
   values[isLanguage(code) ? code : 'en'];

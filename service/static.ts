@@ -38,6 +38,20 @@ export async function readBelow(folder: string, address: string): Promise<Stored
   }
 }
 
+const fonts = path.join(__dirname, '../node_modules/@expo-google-fonts');
+
+/** Serves the fonts of the service's own pages. */
+export function serveFonts(app: ServiceApp) {
+  app.get('/fonts/*', async (context) => {
+    const file = await readBelow(fonts, context.req.path.slice('/fonts'.length));
+    if (!file) return context.text('No such file', 404);
+    return context.body(new Uint8Array(file.content), 200, {
+      'content-type': file.type,
+      'cache-control': 'max-age=3600',
+    });
+  });
+}
+
 /** Serves a built web app beside the service, on one address. */
 export function serveWebApp(app: ServiceApp, folder: string) {
   app.get('*', async (context) => {

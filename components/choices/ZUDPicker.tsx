@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
     borderColor: appColors.borderColor,
     backgroundColor: appColors.white,
   },
-  off: { backgroundColor: appColors.borderColor },
+  off: { backgroundColor: appColors.whiteSmoke },
   title: { flex: 1 },
 });

@@ -535,6 +535,7 @@ export const en = {
   phonenumber: 'Phone: ',
   noimage: 'No Image',
   offervalidupto: 'Offer valid upto ',
+  forordersabove: 'For orders above ',
   nocoupons: 'No coupons available now',
   orderdate: 'Order Date',
   ordernumber: 'Order',

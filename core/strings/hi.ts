@@ -528,6 +528,7 @@ export const hi: Record<StringKey, string> = {
   phonenumber: 'फ़ोन: ',
   noimage: 'फ़ोटो नहीं है',
   offervalidupto: 'ऑफ़र की आखिरी तारीख: ',
+  forordersabove: 'ऑर्डर की रकम इससे ज़्यादा हो: ',
   nocoupons: 'अभी कोई कूपन नहीं है',
   orderdate: 'ऑर्डर की तारीख',
   ordernumber: 'ऑर्डर',

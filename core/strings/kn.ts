@@ -530,6 +530,7 @@ export const kn: Record<StringKey, string> = {
   phonenumber: 'ಫೋನ್: ',
   noimage: 'ಚಿತ್ರವಿಲ್ಲ',
   offervalidupto: 'ಆಫರ್ ಕೊನೆಯ ದಿನ: ',
+  forordersabove: 'ಆರ್ಡರ್ ಮೊತ್ತ ಇದಕ್ಕಿಂತ ಹೆಚ್ಚಿರಬೇಕು: ',
   nocoupons: 'ಈಗ ಕೂಪನ್‌ಗಳಿಲ್ಲ',
   orderdate: 'ಆರ್ಡರ್ ದಿನಾಂಕ',
   ordernumber: 'ಆರ್ಡರ್',

@@ -529,6 +529,7 @@ export const ta: Record<StringKey, string> = {
   phonenumber: 'தொலைபேசி: ',
   noimage: 'படம் இல்லை',
   offervalidupto: 'சலுகை முடியும் நாள்: ',
+  forordersabove: 'ஆர்டர் தொகை இதற்கு மேல் இருக்க வேண்டும்: ',
   nocoupons: 'இப்போது கூப்பன்கள் இல்லை',
   orderdate: 'ஆர்டர் தேதி',
   ordernumber: 'ஆர்டர்',

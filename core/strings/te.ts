@@ -526,6 +526,7 @@ export const te: Record<StringKey, string> = {
   phonenumber: 'ఫోన్: ',
   noimage: 'ఫోటో లేదు',
   offervalidupto: 'ఆఫర్ చివరి తేదీ: ',
+  forordersabove: 'ఆర్డర్ మొత్తం ఇంతకంటే ఎక్కువ ఉండాలి: ',
   nocoupons: 'ఇప్పుడు కూపన్లు లేవు',
   orderdate: 'ఆర్డర్ తేదీ',
   ordernumber: 'ఆర్డర్',

@@ -35,8 +35,23 @@ function authorOf({ state }: Call, userId: string): AdAuthor {
   };
 }
 
+/** The seller has filled in a form in her language, and others read it in theirs. */
+function translateFields({ subCatId, additionalInfo }: StoredAd, language: string) {
+  const fields = fieldRecords(subCatId, language) ?? [];
+  return additionalInfo.map((entry) => {
+    const field = fields.find(({ fieldKey }) => fieldKey === entry.key);
+    const option = field?.options.find(({ id }) => id === entry.value);
+    return {
+      ...entry,
+      label: field?.fieldLabel ?? entry.label,
+      selectedValue: option?.title ?? entry.selectedValue,
+    };
+  });
+}
+
 const toAdData = (call: Call, ad: StoredAd): AdData => ({
   ...ad,
+  additionalInfo: translateFields(ad, call.language),
   users: [authorOf(call, ad.userId)],
 });
 

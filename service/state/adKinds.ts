@@ -137,12 +137,6 @@ const fields = {
       { id: 'rain', title: texts('Rain only', 'सिर्फ़ बारिश', 'వర్షాధారం', 'மானாவாரி', 'ಮಳೆ ಆಶ್ರಿತ') },
     ],
   },
-  source: {
-    ...line,
-    label: texts('Posted from', 'कहाँ से डाला', 'ఎక్కడి నుంచి', 'பதிவிட்ட இடம்', 'ಎಲ್ಲಿಂದ'),
-    hide: true,
-    defaultValue: 'app',
-  },
 } satisfies Record<string, Field>;
 
 export type FieldKey = keyof typeof fields;
@@ -344,6 +338,6 @@ function fieldRecord(key: FieldKey, language: string): AdFieldMetadata {
 export function fieldRecords(subCatId: string, language: string): AdFieldMetadata[] | undefined {
   const kind = kinds.find(({ id }) => id === subCatId);
   if (!kind) return undefined;
-  const keys: FieldKey[] = ['cost', ...kind.fields, 'addressDetails', 'source'];
+  const keys: FieldKey[] = ['cost', ...kind.fields, 'addressDetails'];
   return keys.map((key) => fieldRecord(key, language));
 }

@@ -1,5 +1,5 @@
-/** Advice on cotton and its commonest pests by its English wording. The rest is still to be translated. */
-const telugu: Record<string, string> = {
+/** Advice on cotton and its commonest pests by its English wording. */
+export const telugu: Record<string, string> = {
   // The season of cotton
   'Sow after 75 mm of rain, when the soil is wet a hand deep. A late crop meets the pink bollworm.':
     '75 మి.మీ. వర్షం పడి, నేల జానెడు లోతు తడిసాక విత్తండి. ఆలస్యంగా వేసిన పంటకు గులాబీ రంగు పురుగు ఎక్కువ.',
@@ -131,7 +131,3 @@ const telugu: Record<string, string> = {
   'When there are more than 2 hoppers a leaf, spray flonicamid 50 WG at 0.3 g a litre.':
     'ఆకుకు 2 కంటే ఎక్కువ పురుగులుంటే లీటరు నీటికి 0.3 గ్రాముల ఫ్లోనికామిడ్ 50 డబ్ల్యుజి పిచికారీ చేయండి.',
 };
-
-/** A text of the advice in this language, as far as it has been translated. */
-export const adviceIn = (language: string, text: string): string =>
-  (language === 'te' && telugu[text]) || text;

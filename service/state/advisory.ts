@@ -10,7 +10,7 @@ import type {
 
 import { inLanguage } from '../languages';
 
-import { adviceIn } from './adviceInTelugu';
+import { adviceIn } from './advice';
 import {
   blockTitle,
   hasCropCare,
@@ -149,7 +149,7 @@ export const sortedCrops = (own: readonly CropKey[], language: string) => [
   ...[...own, ...cropKeys.filter((key) => !own.includes(key))].map((key) =>
     cropRecord(key, language),
   ),
-  otherCrop,
+  otherCrop(language),
 ];
 
 export const otherCrops = (own: readonly CropKey[], onlyCropCare: boolean, language: string) =>

@@ -158,26 +158,28 @@ export function cropRecord(key: CropKey, language: string) {
   };
 }
 
+const otherId = idOf('crop other');
+
 /** What the crops outside the catalogue are asked about under. */
-export const otherCrop = {
-  id: idOf('crop other'),
-  cropName: 'Other',
+export const otherCrop = (language: string) => ({
+  id: otherId,
+  cropName: inLanguage(texts('Other', 'दूसरी फ़सल', 'ఇతర పంట', 'மற்ற பயிர்', 'ಇತರ ಬೆಳೆ'), language),
   cropCode: 'OTHER',
   cropType: 'Other',
   extraAttributes: { imageUrl: 'crops/greenGram.png' },
   isCropCareEnabled: false,
   durationWeeks: NO_SEASON,
   npkValues: [],
-};
+});
 
 /** Questions of the forum may be about a crop outside the catalogue. */
 export type AskedCrop = CropKey | 'other';
 
 export const askedCropOf = (id: unknown): AskedCrop | undefined =>
-  id === otherCrop.id ? 'other' : cropKeyOf(id);
+  id === otherId ? 'other' : cropKeyOf(id);
 
 export const askedCropRecord = (crop: AskedCrop, language: string) =>
-  crop === 'other' ? otherCrop : cropRecord(crop, language);
+  crop === 'other' ? otherCrop(language) : cropRecord(crop, language);
 
 /** The whole catalogue in groups, as the crop selection shows it. */
 export const categorizedCrops = (language: string) =>

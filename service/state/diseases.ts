@@ -2,7 +2,7 @@ import type { StoreProduct } from '@/features/shop/types';
 
 import { inLanguage, type Texts } from '../languages';
 
-import { adviceIn } from './adviceInTelugu';
+import { adviceIn } from './advice';
 import { catalogue } from './catalogue';
 import type { CropKey } from './crops';
 import { idOf } from './ids';

@@ -24,6 +24,8 @@ export function ZUDCouponCard({ item, index, applyDiscount, priceOfCart = 0 }: Z
     description?.firstLine || `${appStrings.usecode} ${name} ${appStrings.andget} ${amount}`,
     description?.secondLine || `${appStrings.maxcashback} ${amount}`,
     description?.thirdLine || (end && `${appStrings.offervalidupto}${getMonthOrdinalYear(end)}`),
+    // The store's own words tell what the coupon asks for.
+    isDisabled && !description && `${appStrings.forordersabove}₹${minimumPurchaseRequirements}`,
   ];
   return (
     <View style={[styles.card, isDisabled && styles.off]} testID={`coupon${index}`}>

@@ -101,7 +101,7 @@ function ProductPage({ product, from, variantId, tellsView, isFromMainStack }: P
         <ProductTitle product={product} variant={variant} />
         {seperatorView({ height: 8 })}
         <VariantChips variants={variants} chosen={variant} onChoose={chooseVariant} />
-        {product.offers && (
+        {!!product.offers?.length && (
           <>
             {seperatorView({ height: 8 })}
             <Offers offers={product.offers} />

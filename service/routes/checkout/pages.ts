@@ -9,6 +9,18 @@ export const escape = (text: unknown) =>
 
 export const rupees = (sum: number | string) => `₹${Number(sum).toFixed(2)}`;
 
+/** The letters that a bare machine can't draw. */
+const letters = {
+  Devanagari: 'U+0900-097F',
+  Telugu: 'U+0C00-0C7F',
+  Tamil: 'U+0B80-0BFF',
+  Kannada: 'U+0C80-0CFF',
+};
+const fontFaces = Object.entries(letters).map(
+  ([script, range]) =>
+    `@font-face { font-family: Letters; unicode-range: ${range}; src: url(/fonts/noto-sans-${script.toLowerCase()}/400Regular/NotoSans${script}_400Regular.ttf) }`,
+);
+
 /**
  * The app's browser build can't see into the page, so the page tells where it is, and brings along what
  * the phone's web view puts into every page.
@@ -20,7 +32,8 @@ export const document = (title: string, body: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escape(title)}</title>
 <style>
-  body { margin: 0; padding: 16px; font: 15px/1.45 'Open Sans', system-ui, sans-serif; color: #1b110a; background: #f3f4f7 }
+  ${fontFaces.join('\n  ')}
+  body { margin: 0; padding: 16px; font: 15px/1.45 'Open Sans', Letters, system-ui, sans-serif; color: #1b110a; background: #f3f4f7 }
   section { background: #fff; border-radius: 12px; padding: 14px 16px; margin-bottom: 12px }
   h2 { font-size: 15px; margin: 0 0 8px }
   p { margin: 4px 0 }

@@ -2,7 +2,7 @@ import { appSettingsContent } from '@/core/config/settings';
 import type { AppConfigReply, FarmerType, Slide } from '@/features/account/types';
 
 import type { Call, Route } from '../../frame';
-import { inLanguage, type Texts } from '../../languages';
+import { inLanguage, languageNames, type Texts } from '../../languages';
 import { farmerType, type FarmerType as FarmerTypeKey } from '../../state/people';
 
 /** The build's own settings under the service's names, with this service's addresses in them. */
@@ -37,7 +37,8 @@ function appConfig({ state, origin }: Call): AppConfigReply {
     messages: settings.appUpdateMessages,
     ravkoBazaarSettings: settings.ravkoBazaarSettings,
     tourGuideSettings: settings.tourGuideSettings,
-    vivuDavedLanguages: settings.vivuDavedLanguages,
+    // The store's address without a language is the English one.
+    vivuDavedLanguages: Object.keys(languageNames).filter((code) => code !== 'en'),
     shopifyDelay: settings.shopifyDelay,
     defaultUserName: settings.defaultUserName,
     apiPointedTo: 'LOCAL',

@@ -34,7 +34,7 @@ const shelf = (handle: string, picture: string, color: string, title: Texts): Sh
   title,
 });
 
-const shelves: readonly Shelf[] = [
+export const shelves: readonly Shelf[] = [
   shelf('seeds', 'tomatoSeeds', '#e3f0ea', texts('Seeds', 'बीज', 'విత్తనాలు', 'விதைகள்', 'ಬೀಜಗಳು')),
   shelf(
     'fertilizers',

@@ -3,6 +3,7 @@ import { randomBytes } from 'node:crypto';
 import type { StoreProduct } from '@/features/shop/types';
 
 import { refusal, type Call, type Route } from '../../frame';
+import { inLanguage } from '../../languages';
 import {
   catalogue,
   findProduct,
@@ -11,7 +12,10 @@ import {
   searchProducts,
   toPage,
 } from '../../state/catalogue';
+import { crops } from '../../state/crops';
 import { idOf } from '../../state/ids';
+
+import { shelves } from './home';
 
 /** Each call wants another order of the same products, the same one at every page. */
 const shuffledBy = (seed: string): StoreProduct[] =>
@@ -31,8 +35,15 @@ const mostSearched = ({ state }: Call) => {
   return productsIn(['frontpage']).sort((one, other) => count(other) - count(one));
 };
 
-function search({ state, query }: Call) {
-  const found = searchProducts(query.query!);
+/** The products have English names; she looks for a crop or a kind in the words of her own language. */
+const toEnglish = (text: string, language: string) =>
+  [...Object.values(crops).map(({ name }) => name), ...shelves.map(({ title }) => title)].reduce(
+    (translated, name) => translated.replace(inLanguage(name, language), name.en),
+    text,
+  );
+
+function search({ state, query, language }: Call) {
+  const found = searchProducts(toEnglish(query.query!, language));
   for (const { productId } of found.slice(0, 3)) {
     state.shop.searched.set(productId, (state.shop.searched.get(productId) ?? 0) + 1);
   }

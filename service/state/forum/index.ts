@@ -1,6 +1,6 @@
 import type { MediaItem } from '@/components/media/types';
 
-import { inLanguage } from '../../languages';
+import { inLanguage, languageOf } from '../../languages';
 import { crops, type AskedCrop } from '../crops';
 import { diseaseId, diseases, type DiseaseKey } from '../diseases';
 import { userIdOf } from '../identity';
@@ -62,14 +62,16 @@ const someOf = (what: string, share: number): string[] =>
 /** As the app's mention input writes it. */
 const markUp = (trigger: '@' | '#', name: string, id: string) => `{${trigger}}[${name}](${id})`;
 
-const withMentions = (text: string, language: string) =>
+const withMentions = (text: string) =>
   text
     .replace(/@(\w+)/g, (found, key: PersonKey) => {
       const person: Person | undefined = people[key];
       return person ? markUp('@', person.name.join(' '), personId(key)) : found;
     })
     .replace(/#(\w+)/g, (found, key: DiseaseKey) =>
-      diseases[key] ? markUp('#', inLanguage(diseases[key].name, language), diseaseId(key)) : found,
+      diseases[key]
+        ? markUp('#', inLanguage(diseases[key].name, languageOf(text)), diseaseId(key))
+        : found,
     );
 
 const mediaOf = (media: string): MediaItem => {
@@ -113,7 +115,7 @@ const commentsOf = ({ title, hoursAgo, answers = [] }: Question): ForumComment[]
     id: idOf(`comment ${title} ${index}`),
     postId: idOf(`post ${title}`),
     userId: personId(by),
-    commentFormat: withMentions(text, people[by].language),
+    commentFormat: withMentions(text),
     upvotes: someOf(text, by === 'venkatramana' ? 0.25 : 0.06),
     // Answers come soon, and the thanks for them a little later.
     commentedAt: daysAgo((hoursAgo * (1 - 0.2 * (index + 1))) / 24),
