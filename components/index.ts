@@ -54,7 +54,14 @@ export { TickIconSvg } from './icons/TickIconSvg';
 export { FormField } from './inputs/FormField';
 export { FormFields } from './inputs/FormFields';
 export { FormPlace, FormScroll, type FormScrollHandle } from './inputs/FormScroll';
-export { FORM_INPUT_UPDATE, formReducer, type FormState } from './inputs/formReducer';
+export {
+  areInputsValid,
+  changeInput,
+  FORM_INPUT_UPDATE,
+  formReducer,
+  type FormInputs,
+  type FormState,
+} from './inputs/formReducer';
 export { useDraft } from './inputs/useDraft';
 export { runOnce, useIsRunning, useSending, type NoteTry } from './inputs/useSending';
 export { TextBox } from './inputs/TextBox';

@@ -1,3 +1,4 @@
+import type { FormInputs } from '@/components';
 import type { StringKey } from '@/core/strings';
 import { readMobileNumber } from '@/features/account';
 
@@ -26,9 +27,7 @@ const toText = (value: unknown) => String(value ?? '');
 export const getAddressee = ({ firstName, lastName }: UserAddress): string =>
   firstName ? `${firstName} ${lastName ?? ''}` : (lastName ?? '');
 
-export interface AddressForm {
-  inputValues: AddressValues;
-  inputValidites: Record<AddressField, boolean>;
+interface AddressForm extends FormInputs<AddressField> {
   /** What she has ticked; the first address is the default one anyway. */
   isDefault: boolean;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { useDraft } from '@/components';
+import { changeInput, useDraft } from '@/components';
 import { useAppSelector } from '@/core/state';
 import { showToaster } from '@/core/toasts';
 import { readMobileNumber, selectAdditionalSetting } from '@/features/account';
@@ -25,11 +25,7 @@ export function useAddressForm(edited?: UserAddress) {
   useEffect(() => () => lookup.current?.abort(), []);
 
   const set = (input: AddressField, value: string, isValid: boolean) =>
-    change((held) => ({
-      ...held,
-      inputValues: { ...held.inputValues, [input]: value },
-      inputValidites: { ...held.inputValidites, [input]: isValid },
-    }));
+    change((held) => changeInput(held, input, value, isValid));
   const setIsDefault = (isDefault: boolean) => change((held) => ({ ...held, isDefault }));
 
   const getPincodeData = async (pincode: string, signal: AbortSignal) => {

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import {
-  FORM_INPUT_UPDATE,
-  formReducer,
+  areInputsValid,
+  changeInput,
   useDraft,
   useRead,
   useSending,
-  type FormState,
+  type FormInputs,
 } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import { fit, type Shape } from '@/core/requests';
@@ -53,16 +53,12 @@ const branchShape: Shape<BranchDetails> = {
   branchName: '',
 };
 
-const toFormState = <Field extends string>(values: Record<Field, string>): FormState<Field> => {
-  const inputValidites = Object.fromEntries(
+const startForm = <Field extends string>(values: Record<Field, string>): FormInputs<Field> => ({
+  inputValues: values,
+  inputValidites: Object.fromEntries(
     Object.entries(values).map(([field, value]) => [field, value !== '']),
-  ) as Record<Field, boolean>;
-  return {
-    inputValues: values,
-    inputValidites,
-    formIsValid: Object.values(inputValidites).every(Boolean),
-  };
-};
+  ) as Record<Field, boolean>,
+});
 
 function getPerson(): Record<SharedField, string> {
   const auth = getStoreState()?.auth;
@@ -78,7 +74,7 @@ function getPerson(): Record<SharedField, string> {
 }
 
 interface LoanDraft<Field extends string> {
-  form: FormState<Field>;
+  form: FormInputs<Field>;
   /** The branch of this pincode has been looked up, and has filled its fields if there is one. */
   lookup?: { pinCode: string; branch: BranchDetails };
 }
@@ -90,7 +86,7 @@ export function useLoanEnquiry<Own extends string>(loanForm: LoanForm<Own>) {
   const key = `loan ${prodDetails.navigateTo}`;
   const [{ form, lookup }, change, forget] = useDraft<LoanDraft<Field>>(
     key,
-    { form: toFormState({ ...getPerson(), ...ownFields } as Record<Field, string>) },
+    { form: startForm({ ...getPerson(), ...ownFields } as Record<Field, string>) },
     { isPrivate: true },
   );
   const { inputValues: values, inputValidites: validities } = form;
@@ -113,7 +109,7 @@ export function useLoanEnquiry<Own extends string>(loanForm: LoanForm<Own>) {
     const [value, isValid] = number ? [number, true] : [text, isTextValid];
     change((held) => ({
       ...held,
-      form: formReducer(held.form, { type: FORM_INPUT_UPDATE, input, value, isValid }),
+      form: changeInput(held.form, input, value, isValid),
     }));
   };
 
@@ -193,7 +189,7 @@ export function useLoanEnquiry<Own extends string>(loanForm: LoanForm<Own>) {
   return {
     values,
     validities,
-    isComplete: Object.values(validities).every(Boolean),
+    isComplete: areInputsValid(form),
     setField,
     log,
     branch,

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import {
   AboveKeyboard,
+  areInputsValid,
   CutText,
   FormFields,
   useSending,
@@ -44,7 +45,7 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
   const isOpened = ({ id }: UserAddress) => id === editAddressInfo?.id;
   const edited = isEditMode ? (addresses?.find(isOpened) ?? editAddressInfo ?? {}) : undefined;
   const fields = useAddressForm(edited);
-  const { inputValues, inputValidites } = fields.form;
+  const { inputValues } = fields.form;
   // The first address is always the default one, and that one stays it. Without an answer none is the first.
   const isAlwaysDefault = addresses?.length === 0 || !!edited?.isDefault;
   const isDefault = isAlwaysDefault || fields.form.isDefault;
@@ -122,7 +123,7 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
     });
   };
 
-  const isReady = isEditMode || Object.values(inputValidites).every(Boolean);
+  const isReady = isEditMode || areInputsValid(fields.form);
   const getButtonTitle = () => {
     if (intiateCheckout) return appStrings.proceedtocheckout;
     return isEditMode ? appStrings.updateaddress : appStrings.save;
