@@ -7,6 +7,7 @@ export { useOneAtATime } from './buttons/useOneAtATime';
 export { useShrinking } from './buttons/useShrinking';
 export { floatingButtonRoom, placeOverCards } from './buttons/floating';
 export { useStepAside } from './buttons/useStepAside';
+export { useWish, useWishAmong, wish } from './buttons/wish';
 export { ZUDButton } from './buttons/ZUDButton';
 export { ZUDChips } from './buttons/ZUDChips';
 export { ZUDChipsButton } from './buttons/ZUDChipsButton';

@@ -50,6 +50,14 @@ test.each([
 
 test.each([
   ['a price corrected after it arrived', { a: 1 }, { a: 2 }, { a: 3 }, { a: 2 }, { a: 3 }],
+  [
+    'a name sent without its blank',
+    { a: '' },
+    { a: 'Sita ' },
+    { a: 'Gita' },
+    { a: 'Sita' },
+    { a: 'Gita' },
+  ],
   ['none that others have changed since', { a: 1 }, { a: 2 }, { a: 3 }, { a: 4 }, { a: 4 }],
   [
     'a crop taken out after it arrived',

@@ -8,6 +8,10 @@ const isFields = (value: unknown): value is Fields =>
 const isListOfRecords = (value: unknown): value is Fields[] =>
   Array.isArray(value) && value.every(isFields);
 
+/** Forms send their words without the blanks around them. */
+const asSent = (value: unknown) =>
+  JSON.stringify(value, (_name, part) => (typeof part === 'string' ? part.trim() : part));
+
 /** A market is known by its name, its id is that of a day's price. Files are known by their address. */
 const nameOf = ({ market, id, mediaUrl }: Fields) => market ?? id ?? mediaUrl;
 const namesOf = (items: unknown) => new Set(isListOfRecords(items) ? items.map(nameOf) : []);
@@ -33,7 +37,7 @@ export function carryOver<Value>(
     });
     return Object.fromEntries(merged) as Value;
   }
-  if (bases.some((base) => isSame(base, now))) return to as Value;
+  if (bases.some((base) => asSent(base) === asSent(now))) return to as Value;
   const [from] = bases;
   if (isListOfRecords(now) && isListOfRecords(to)) {
     const [wanted, present, begun] = [namesOf(to), namesOf(now), namesOf(from)];

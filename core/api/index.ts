@@ -1,7 +1,7 @@
 import { createApi, type BaseQueryFn } from '@reduxjs/toolkit/query/react';
 
 import { deployment } from '@/core/config/deployment';
-import { request, ServiceError, type RequestOptions } from '@/core/requests';
+import { request, requestList, ServiceError, type RequestOptions } from '@/core/requests';
 import { getSession } from '@/core/state/session';
 
 const apiTags = [
@@ -23,6 +23,8 @@ export type ApiCall =
       url: string;
       /** Another reply is a failure, so that it never comes into a slice. */
       expects?: 'list' | 'record';
+      /** Makes each record of a list whole and keeps it up to date with what is saved meanwhile. */
+      shape?: object;
       /** Makes the reply whole. What it throws is a failure. */
       read?: (reply: unknown) => unknown;
     });
@@ -54,15 +56,19 @@ function checkReply(reply: unknown, expects: 'list' | 'record' | undefined) {
 }
 
 const sendCall: BaseQueryFn<ApiCall, unknown, ApiFailure> = async (call, { signal }) => {
-  const { url, expects, read, headers, ...options } =
+  const { url, expects, shape, read, headers, ...given } =
     typeof call === 'string' ? { url: call } : call;
+  const address = deployment.liveApiBaseUrl + url;
   try {
-    const data = await request(deployment.liveApiBaseUrl + url, {
-      ...options,
+    const options: RequestOptions = {
+      ...given,
       credentials: getSession().accessToken ? 'token' : 'none',
       headers: getHeaders(headers),
       signal,
-    });
+    };
+    const data = await (shape
+      ? requestList(address, { ...options, shape })
+      : request(address, options));
     checkReply(data, expects);
     return { data: read ? read(data) : data };
   } catch (error) {

@@ -3,11 +3,14 @@ import { getSession, isStillHere } from '@/core/state/session';
 
 import { fit, noteSent, type Shape } from './fit';
 import { buildQuery, type QueryValues } from './query';
+import { beginRead } from './saved';
 import { Withdrawn } from './withdrawn';
 
 export { buildQuery, encodeQueryValue, type QueryValues } from './query';
 export { countSent, fit, type Shape } from './fit';
+export { inTurn } from './inTurn';
 export { newestOnly } from './newestOnly';
+export { beginRead, noteSaved, type Saved } from './saved';
 export { startAndForget } from './startAndForget';
 export { wasWithdrawn } from './withdrawn';
 export { withFailureText } from './withFailureText';
@@ -249,10 +252,12 @@ export async function requestList<Item>(
   url: string,
   { listField, shape, ...options }: ListOptions<Item> = {},
 ): Promise<Item[]> {
+  const bringUpToDate = beginRead(shape);
   const reply = await request<Record<string, unknown> | null>(url, options);
   const list = listField ? reply?.[listField] : reply;
   if (!Array.isArray(list)) throw new ServiceError('A list was expected', 200, reply);
-  return shape ? noteSent(fit<Item[]>([shape] as never, list), list.length) : (list as Item[]);
+  if (!shape) return list as Item[];
+  return noteSent(bringUpToDate(fit<Item[]>([shape] as never, list)), list.length);
 }
 
 /** As `request`, for calls whose reply must be a record: anything else is a failed read. */
@@ -260,9 +265,12 @@ export async function requestRecord<Item extends object>(
   url: string,
   { shape, ...options }: RequestOptions & { shape: Shape<Item> },
 ): Promise<Item> {
+  const bringUpToDate = beginRead(shape);
   const reply = await request<unknown>(url, options);
   if (!reply || typeof reply !== 'object' || Array.isArray(reply)) {
     throw new ServiceError('A record was expected', 200, reply);
   }
-  return fit<Item>(shape, reply);
+  const [record] = bringUpToDate([fit<Item>(shape, reply)]);
+  if (!record) throw new ServiceError('It was deleted meanwhile', 410, reply);
+  return record;
 }

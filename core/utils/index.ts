@@ -1,5 +1,4 @@
 export { isStoreAddress, isWebAddress } from './addresses';
-export { canBeFrom, isSentComment, listMedia, sendNew } from './arrived';
 export { callSupport } from './callSupport';
 export {
   decodeLink,

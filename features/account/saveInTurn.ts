@@ -1,16 +1,4 @@
-import { getSession, isStillHere } from '@/core/state/session';
-import { createQueue } from '@/platform/storage/queue';
+import { inTurn } from '@/core/requests';
 
-const enqueue = createQueue();
-
-/**
- * For saves of the profile. The service takes it whole, so one that doesn't wait for the one before
- * would put back what that has changed.
- */
-export function saveInTurn<Result>(save: () => Promise<Result>): Promise<Result> {
-  const { userId } = getSession();
-  return enqueue(async () => {
-    if (!isStillHere(userId)) throw new Error('The farmer has signed out meanwhile');
-    return save();
-  });
-}
+/** For whatever changes the farmer's own record. */
+export const saveInTurn = inTurn();

@@ -2,8 +2,8 @@ import type { FileData } from '@/components';
 import type { Try } from '@/core/drafts';
 import { apiEndpoints } from '@/core/endpoints';
 import { request, requestDeletion, requestList, withFailureText } from '@/core/requests';
+import { listMedia, sendNew } from '@/core/sending';
 import type { AppThunk } from '@/core/state';
-import { listMedia, sendNew } from '@/core/utils';
 
 import {
   CREATE_AD,

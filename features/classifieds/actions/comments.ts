@@ -2,8 +2,8 @@ import type { WrittenComment } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { COMMENT_REFUSED, withRefusalText } from '@/core/refusals';
 import { request, requestDeletion, requestList, withFailureText } from '@/core/requests';
+import { isSentComment, sendNew } from '@/core/sending';
 import type { AppThunk } from '@/core/state';
-import { isSentComment, sendNew } from '@/core/utils';
 
 import {
   commentAddedTypes,

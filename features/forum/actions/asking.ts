@@ -9,17 +9,15 @@ import {
   requestList,
   startAndForget,
 } from '@/core/requests';
+import { canBeFrom, listMedia, sendNew } from '@/core/sending';
 import { dispatchToStore, getStoreState, type AppThunk } from '@/core/state';
 import { getSession, isStillHere } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import {
-  canBeFrom,
   forgetOfflineWork,
   isSame,
-  listMedia,
   saveDataToAsyncStoreWhenInOffline,
-  sendNew,
   sendOfflineWork,
   type WorkSender,
 } from '@/core/utils';

@@ -3,13 +3,14 @@ import { apiEndpoints } from '@/core/endpoints';
 import { COMMENT_REFUSED, withRefusalText } from '@/core/refusals';
 import {
   newestOnly,
+  noteSaved,
   request,
   requestDeletion,
   requestList,
   withFailureText,
 } from '@/core/requests';
+import { isSentComment, sendNew } from '@/core/sending';
 import type { AppThunk } from '@/core/state';
-import { isSentComment, sendNew } from '@/core/utils';
 
 import {
   DELETE_COMMENT,
@@ -19,8 +20,7 @@ import {
   UPDATE_COMMENT_LEVEL_SOLVED,
   UPDATE_COMMENT_VOTE,
 } from '../actionTypes';
-import { noteChange, readCurrent } from '../changes';
-import { commentShape } from '../shapes';
+import { commentShape, postShape } from '../shapes';
 import type { CommentData, PostData } from '../types';
 
 const beginComments = newestOnly();
@@ -38,9 +38,9 @@ export const fetchCommentsByPostIdApi =
   (dispatch) =>
     withFailureText('errorfetchcomments', async () => {
       const isNewest = beginComments();
-      const comments = await readCurrent(() => requestComments(postId, signal));
+      const comments = await requestComments(postId, signal);
       if (!isNewest()) return;
-      noteChange<PostData>({ id: postId, replyCount: comments.length });
+      noteSaved<PostData>(postShape, { id: postId, replyCount: comments.length });
       dispatch(GET_COMMENTS_BY_POST_ID({ comments, postId }));
     });
 
@@ -97,7 +97,7 @@ export const updateCommentVoteApi =
         listField: 'upVotes',
         shape: '',
       });
-      noteChange<CommentData>({ id: commentId, upvotes: upVotes });
+      noteSaved<CommentData>(commentShape, { id: commentId, upvotes: upVotes });
       dispatch(UPDATE_COMMENT_VOTE({ commentId, upVotes }));
     });
 

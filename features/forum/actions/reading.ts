@@ -3,6 +3,7 @@ import {
   fit,
   isGone,
   newestOnly,
+  noteSaved,
   request,
   requestList,
   requestRecord,
@@ -27,7 +28,6 @@ import {
   refreshTypes,
   SEE_SIMILAR_POSTS,
 } from '../actionTypes';
-import { noteChange, readCurrent } from '../changes';
 import { withCounts } from '../copies';
 import { personShape, postShape, tagShape } from '../shapes';
 import type { BrandProfile, DiseaseTag, ForumUser, PostData, UserTag } from '../types';
@@ -47,7 +47,7 @@ let feedQuery: RequestOptions['query'];
 const isFirst = (pagenum?: number) => !pagenum || pagenum === 1;
 
 const requestPosts = (url: string, options: RequestOptions) =>
-  readCurrent(() => requestList<PostData>(url, { shape: postShape, ...options }));
+  requestList<PostData>(url, { shape: postShape, ...options });
 
 /**
  * Loads a page of the feed; the first one replaces it. Gives the page as it came, so that the caller
@@ -104,18 +104,16 @@ export const fetchPostsApi =
     });
 
 async function readPost(id: string, signal?: AbortSignal): Promise<PostData> {
-  const [post] = await readCurrent(async () => [
-    await requestRecord<PostData>(apiEndpoints.getPostByIdUrl, {
-      shape: postShape,
-      query: { id },
-      signal,
-    }).catch((error) => {
-      if (!isGone(error)) throw error;
-      return fit<PostData>(postShape, { id, isDeleted: true });
-    }),
-  ]);
-  if (!post?.id) throw new ServiceError('A post was expected', 200, post);
-  noteChange(post);
+  const post = await requestRecord<PostData>(apiEndpoints.getPostByIdUrl, {
+    shape: postShape,
+    query: { id },
+    signal,
+  }).catch((error) => {
+    if (!isGone(error)) throw error;
+    return fit<PostData>(postShape, { id, isDeleted: true });
+  });
+  if (!post.id) throw new ServiceError('A post was expected', 200, post);
+  noteSaved<PostData>(postShape, post);
   return post;
 }
 

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/core/endpoints';
 import { POST_REFUSED, withRefusalText } from '@/core/refusals';
-import { request, requestDeletion, requestList, withFailureText } from '@/core/requests';
+import { noteSaved, request, requestDeletion, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk, RootState } from '@/core/state';
 
 import {
@@ -13,7 +13,7 @@ import {
   UPDATE_VIEWED_USER,
   voteTypes,
 } from '../actionTypes';
-import { noteChange } from '../changes';
+import { postShape } from '../shapes';
 import type { PostData, Question, QuestionMedia } from '../types';
 import { uploadMedia } from './media';
 
@@ -107,7 +107,7 @@ export const updatePostVoteApi =
         listField: 'upVotes',
         shape: '',
       });
-      noteChange<PostData>({ id: postId, upvotes: upVotes });
+      noteSaved<PostData>(postShape, { id: postId, upvotes: upVotes });
       dispatch(voteTypes[context]({ postId, upVotes }));
     });
 
@@ -122,7 +122,7 @@ export const updateViewedUsersApi =
         listField: 'viewedUsers',
         shape: '',
       });
-      noteChange<PostData>({ id: postId, viewedUsers });
+      noteSaved<PostData>(postShape, { id: postId, viewedUsers });
       // Until the post itself has come, the last one opened is still held.
       if (getState().community.post.id === postId) dispatch(UPDATE_VIEWED_USER({ viewedUsers }));
     });

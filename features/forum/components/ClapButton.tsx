@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { playSound } from '@/components';
+import { playSound, useWishAmong, wish } from '@/components';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
@@ -9,18 +9,33 @@ import { appColors } from '@/core/theme';
 import { ShrinkingButton } from './ShrinkingButton';
 
 interface ClapButtonProps {
+  /** The id of what is liked. */
+  of: string;
   upvotes: readonly string[];
-  /** Claps, or takes the clap back. */
-  onVote: (isLike: boolean) => void;
+  /** Tells the service of her clap, or that she takes it back. */
+  onVote: (isLike: boolean) => Promise<unknown>;
   shrinksTo?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A thumb that is filled once the farmer has clapped. It changes when the service has answered. */
-export function ClapButton({ upvotes, onVote, shrinksTo = 0.5, style, children }: ClapButtonProps) {
+const clapOn = (id: string) => `clap on ${id}`;
+
+/** The claps of a question or comment, with hers as she wants it. */
+export const useClaps = (id: string, upvotes: readonly string[]) =>
+  useWishAmong(clapOn(id), upvotes);
+
+/** A thumb that is filled once the farmer has clapped. */
+export function ClapButton({
+  of,
+  upvotes,
+  onVote,
+  shrinksTo = 0.5,
+  style,
+  children,
+}: ClapButtonProps) {
   const userId = useAppSelector(({ auth }) => auth.userId);
-  const isClapped = !!userId && upvotes.includes(userId);
+  const isClapped = useClaps(of, upvotes).includes(userId ?? '');
   return (
     <ShrinkingButton
       icon={{ set: 'community', name: isClapped ? 'thumb-up' : 'thumb-up-outline' }}
@@ -28,7 +43,7 @@ export function ClapButton({ upvotes, onVote, shrinksTo = 0.5, style, children }
       shrinksTo={shrinksTo}
       onPress={() => {
         playSound('clap.wav');
-        onVote(!isClapped);
+        void wish(clapOn(of), !isClapped, onVote);
       }}
       testID="clap"
       accessibilityLabel={appStrings.like}

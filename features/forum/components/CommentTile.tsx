@@ -8,7 +8,7 @@ import { appColors, globalStyles } from '@/core/theme';
 
 import { openMemberPosts } from '../openMemberPosts';
 import type { CommentData } from '../types';
-import { ClapButton } from './ClapButton';
+import { ClapButton, useClaps } from './ClapButton';
 import { MemberLine } from './MemberLine';
 
 interface CommentTileProps {
@@ -17,7 +17,7 @@ interface CommentTileProps {
   commentData: CommentData;
   /** Of its post: then nothing is changed any more. */
   isSolved: boolean;
-  onCommentVoteClap: (commentId: string, isLike: boolean) => void;
+  onCommentVoteClap: (commentId: string, isLike: boolean) => Promise<void>;
   onCommentDelete: (comment: CommentData) => void;
   onCommentEdit: (comment: CommentData) => void;
   onHyperLinkPress: (address: string) => void;
@@ -40,6 +40,7 @@ export const CommentTile = memo(function CommentTile({
   allowProfileClick = true,
 }: CommentTileProps) {
   const { id, userId: authorId, users, commentedAt, commentFormat, upvotes } = commentData;
+  const claps = useClaps(id, upvotes);
   const [author] = users;
   useLanguage();
   return (
@@ -82,12 +83,13 @@ export const CommentTile = memo(function CommentTile({
         style={styles.text}
       />
       <ClapButton
+        of={id}
         upvotes={upvotes}
         onVote={(isLike) => onCommentVoteClap(id, isLike)}
         style={styles.clap}
       >
         <Text style={[globalStyles.defaultSmallText, styles.claps]}>
-          {upvotes.length} {appStrings.like}
+          {claps.length} {appStrings.like}
         </Text>
       </ClapButton>
     </View>

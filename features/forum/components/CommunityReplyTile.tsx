@@ -14,7 +14,7 @@ import { PostMedia } from './PostMedia';
 
 interface CommunityReplyTileProps {
   postData: PostData;
-  onPostVoteClap: (postId: string, isLike: boolean) => void;
+  onPostVoteClap: (postId: string, isLike: boolean) => Promise<void>;
   allowProfileClick?: boolean;
 }
 
@@ -51,7 +51,7 @@ export const CommunityReplyTile = memo(function CommunityReplyTile({
       </View>
       <PostCounts post={postData} />
       <View style={styles.actions}>
-        <ClapButton upvotes={upvotes} onVote={(isLike) => onPostVoteClap(id, isLike)}>
+        <ClapButton of={id} upvotes={upvotes} onVote={(isLike) => onPostVoteClap(id, isLike)}>
           <Text style={[globalStyles.defaultSmallText, styles.label]}>{appStrings.like}</Text>
         </ClapButton>
         <ZUDShare

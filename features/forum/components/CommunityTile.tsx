@@ -23,7 +23,7 @@ export interface CommunityTileProps {
   userId: string | null;
   postData: PostData;
   onPostClick: (postId: string, focusCommentField: boolean) => void;
-  onVoteClap: (postId: string, isLike: boolean) => void;
+  onVoteClap: (postId: string, isLike: boolean) => Promise<void>;
   onSeeSimilarPostsClick?: (cropId: string, postTitle: string) => void;
   /** The list that holds the card. */
   followContext: PostList;
@@ -120,6 +120,7 @@ export const CommunityTile = memo(function CommunityTile({
           <PostCounts post={postData} onRepliesPress={open} />
           <View style={styles.actions}>
             <ClapButton
+              of={id}
               upvotes={upvotes}
               onVote={(isLike) => onVoteClap(id, isLike)}
               shrinksTo={0.8}

@@ -5,6 +5,7 @@ import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 
 import type { PostData } from '../types';
+import { useClaps } from './ClapButton';
 
 interface PostCountsProps {
   post: PostData;
@@ -14,6 +15,7 @@ interface PostCountsProps {
 
 /** How many like a question, and how many have answered it. */
 export function PostCounts({ post, onRepliesPress }: PostCountsProps) {
+  const claps = useClaps(post.id, post.upvotes);
   const replies = (
     <Text style={text} testID="replies">
       {post.replyCount} {appStrings.reply}
@@ -22,7 +24,7 @@ export function PostCounts({ post, onRepliesPress }: PostCountsProps) {
   return (
     <View style={styles.counts}>
       <Text style={text} testID="likes">
-        {post.upvotes.length} {appStrings.like}
+        {claps.length} {appStrings.like}
       </Text>
       {onRepliesPress ? (
         <Touchable onPress={onRepliesPress} hitSlop={14}>

@@ -4,7 +4,6 @@ import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { useNavigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { showFailure } from '@/core/toasts';
 
 import type { PostList } from '../actions/reading';
 import { updatePostVoteApi, type VoteContext } from '../actions/writing';
@@ -55,7 +54,7 @@ export function usePostCard(list: PostList) {
       },
       onVoteClap: (postId: string, isLike: boolean) => {
         logUserEvent('ravko_pranel_clap', postId, eventName, 'clap');
-        dispatch(updatePostVoteApi(postId, isLike, votes)).catch(showFailure);
+        return dispatch(updatePostVoteApi(postId, isLike, votes));
       },
       onSeeSimilarPostsClick: (cropId: string, postTitle: string) => {
         logUserEvent('ravko_pranel_similar_posts', cropId, postTitle, 'click');

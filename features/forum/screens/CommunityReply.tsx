@@ -22,7 +22,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { showFailure, showToaster } from '@/core/toasts';
+import { showToaster } from '@/core/toasts';
 import { onScrollViewHandler } from '@/core/utils';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { useLatest } from '@/platform/useLatest';
@@ -111,7 +111,7 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
     () => ({
       onCommentVoteClap: (id: string, isLike: boolean) => {
         logUserEvent('ravko_pranel_comment_clap', id, 'clap', 'clap');
-        dispatch(updateCommentVoteApi(id, isLike)).catch(showFailure);
+        return dispatch(updateCommentVoteApi(id, isLike));
       },
       onCommentEdit: (comment: CommentData) => commentActions.current.edit(comment),
       onCommentDelete: (comment: CommentData) => commentActions.current.remove(comment),
@@ -133,7 +133,7 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
   const onPostVoteClap = useCallback(
     (id: string, isLike: boolean) => {
       logUserEvent('ravko_pranel_clap', id, 'ravkopranelreply', 'clap');
-      dispatch(updatePostVoteApi(id, isLike, 'RAVKO_PRANEL_REPLY')).catch(showFailure);
+      return dispatch(updatePostVoteApi(id, isLike, 'RAVKO_PRANEL_REPLY'));
     },
     [dispatch],
   );

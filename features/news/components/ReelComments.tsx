@@ -7,11 +7,12 @@ import { CutText, IconButton, TextBox, useCommentWriting, ZUDImage, ZUDList } fr
 import { logUserEvent } from '@/core/analytics';
 import { getDifferenceInDates } from '@/core/dates';
 import { recordErrorHandler } from '@/core/errors';
+import { canBeFrom, sendNew } from '@/core/sending';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, heightToPercentage, touchTarget } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
-import { canBeFrom, getUserFullname, sendNew } from '@/core/utils';
+import { getUserFullname } from '@/core/utils';
 import { seperatorView } from '@/features/shop';
 
 import {

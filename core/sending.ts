@@ -1,7 +1,6 @@
 import type { Try } from '@/core/drafts';
 import { getSession } from '@/core/state/session';
-
-import { isSame } from './isSame';
+import { isSame } from '@/core/utils';
 
 /** How far the phone's clock may be from the service's. */
 const CLOCK_DIFFERENCE_MS = 3_600_000;
