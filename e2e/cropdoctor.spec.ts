@@ -65,8 +65,12 @@ test('photos come to two diseases, to a crop that is to be told, and to nothing'
   await takePictures(page, 'disease');
 
   await sendFromOutside(page, 'openScreen', 'PlantDoctorIntro');
+  // Her crop may be none of those that the service suggests.
+  await service.misbehave({ path: 'get-plants', status: 500, times: 1 });
   await pickPhoto(page);
   await expect(page.getByText('Choose the crop for the diagnosis')).toBeVisible();
+  await page.getByTestId('tryagain').click();
+  await expect(page.getByText('Other Crops')).toBeVisible();
   await takePictures(page, 'cropChoice');
   await page.getByTestId('COTTON').filter({ visible: true }).click();
   await expect(page.getByTestId('diagnosisCard').first()).toContainText('Leafhopper');

@@ -80,6 +80,7 @@ export const UPDATE_USER_PROFILE_DATA = createAction<{ userData: UserDetails }>(
 
 // Single parts of the profile
 export const UPDATE_USER_LANGUAGE = createAction<{ langId: string }>('UPDATE_USER_LANGUAGE');
+export const LANGUAGE_CONFIRMED = createAction<{ language: string | null }>('LANGUAGE_CONFIRMED');
 export const UPDATE_USER_NAME = createAction<{ userName: string }>('UPDATE_USER_NAME');
 export const UPDATE_USER_LOCATION = createAction<{
   /** Longitude, latitude. */

@@ -22,6 +22,7 @@ export const initialState: AuthState = {
   userDescription: null,
   userCreatedOn: null,
   selectedLanguage: 'en',
+  confirmedLanguage: null,
   communityLanguage: null,
   locData: { type: 'Point', coordinates: [0, 0] },
   pinCode: null,

@@ -168,6 +168,9 @@ export const authReducer = createReducer(initialState, (builder) => {
       state.filterData.filteredLanguages = [payload.langId];
       state.vivuDavedBaseUrl = getStoreAddress(state.appSettings, payload.langId);
     })
+    .addCase(actions.LANGUAGE_CONFIRMED, (state, { payload }) => {
+      state.confirmedLanguage = payload.language;
+    })
     .addCase(actions.UPDATE_USER_NAME, (state, { payload }) => {
       state.userFirstname = payload.userName;
     })

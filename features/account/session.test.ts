@@ -19,6 +19,7 @@ import {
   sendOtpApi,
   updateFilteredDataToStore,
   updateUserDataToStoreApi,
+  updateUserLanguageApi,
   updateUserLocationApi,
   verifyOtpApi,
   writeDefaultFilterRecord,
@@ -224,6 +225,25 @@ test('of two saves the later one keeps what the first has changed', async () => 
   const { body } = calls.filter(({ path }) => path === 'update-user-profile')[1]!;
   expect(body).toMatchObject({ firstName: 'Sita', description: 'Grows okra' });
   expect(getState().auth).toMatchObject({ userFirstname: 'Sita', userDescription: 'Grows okra' });
+});
+
+test('the service hears of her language again until it has confirmed it, and only then', async () => {
+  const { dispatch } = createStore({ userId: 'u1' });
+  const readRecord = async () => {
+    const calls = serve({ 'get-user-by-Id': { body: userRecord } });
+    await dispatch(updateUserDataToStoreApi('te'));
+    await new Promise((done) => setTimeout(done, 0));
+    return calls.flatMap(({ path, body }) => (path === 'update-user-language' ? body.text : []));
+  };
+  serve({ 'update-user-language': { status: 500, body: {} } });
+  await expect(dispatch(updateUserLanguageApi('te'))).rejects.toThrow();
+  expect(await readRecord()).toEqual(['te']);
+  expect(await readRecord()).toEqual([]);
+
+  // The service may have taken the other language, which she doesn't read.
+  serve({ 'update-user-profile': { status: 504, body: {} } });
+  await expect(dispatch(saveProfile({ language: 'hi' }))).rejects.toThrow();
+  expect(await readRecord()).toEqual(['te']);
 });
 
 test('a position far from any place is saved all the same', async () => {

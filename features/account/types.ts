@@ -258,6 +258,8 @@ export interface AuthState {
   userDescription: string | null;
   userCreatedOn: string | null;
   selectedLanguage: string;
+  /** What the service has last confirmed to this phone as her language; null while that is open. */
+  confirmedLanguage: string | null;
   communityLanguage: string | null;
   locData: GeoPoint;
   pinCode: string | null;

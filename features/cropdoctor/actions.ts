@@ -57,14 +57,15 @@ export const diagnoseCropApi =
     const isNewest = beginDiagnosis();
     const farmer = getSession();
     const start = Date.now();
+    const asked = { fileData, lat, lon, cropId, cropDocId };
     // A phone that is full can still send it.
-    const kept = await keepPhoto({ fileData, lat, lon }, farmer).catch((error) =>
+    const kept = await keepPhoto(asked, farmer).catch((error) =>
       recordErrorHandler(error, 'keepPhoto'),
     );
     const photo = kept ?? fileData;
     try {
       const diagnoseData = await diagnosePhoto(
-        { fileData: photo, lat, lon, cropId, cropDocId, uploadedFrom },
+        { ...asked, fileData: photo, uploadedFrom },
         PATIENCE_MS,
       );
       forgetPhoto(photo, farmer);

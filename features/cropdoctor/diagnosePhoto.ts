@@ -14,7 +14,7 @@ export interface PhotoToDiagnose {
   fileData: FileData;
   lat: Degrees;
   lon: Degrees;
-  /** With `cropDocId`: the crop that the farmer has named for an earlier answer. */
+  /** With `cropDocId`: the crop that the farmer has named for an earlier answer, which it completes. */
   cropId?: string;
   cropDocId?: string;
   uploadedFrom: PhotoSource;

@@ -45,8 +45,9 @@ test('a photo waits in a file of its own, goes once, for its farmer only', async
   signIn('asha');
   const leaf = await leave('leaf.jpg');
   expect(leaf.filePath).toMatch(/^file:\/\/\/documents\//);
-  // Sent again with a crop, from the same copy.
-  leavePhoto(await keepPhoto({ ...photo('leaf.jpg'), fileData: leaf }));
+  // The service asks for the crop, and her choice finds no network either.
+  const choice = { cropId: 'cotton', cropDocId: 'r1' };
+  leavePhoto(await keepPhoto({ ...photo('leaf.jpg'), fileData: leaf, ...choice }));
   await leave('refused.jpg');
   await replayOfflineDiagnosis();
 
@@ -61,11 +62,12 @@ test('a photo waits in a file of its own, goes once, for its farmer only', async
     return diagnosis;
   });
   await Promise.all([replayOfflineDiagnosis(), replayOfflineDiagnosis()]);
-  const sent = send.mock.calls.map(([{ fileData, lat, lon }]) => [fileData.fileName, lat, lon]);
-  expect(sent).toEqual([
-    ['leaf.jpg', 17.2, ''],
-    ['refused.jpg', 17.2, ''],
+  const place = { lat: 17.2, lon: '' };
+  expect(send.mock.calls).toMatchObject([
+    [{ fileData: leaf, ...place, ...choice, uploadedFrom: 'cropSelection' }],
+    [{ fileData: { fileName: 'refused.jpg' }, ...place, uploadedFrom: 'gallery' }],
   ]);
+  expect(send.mock.calls[1]![0]).not.toHaveProperty('cropDocId');
 });
 
 test('a photo that a screen is sending, or has sent, is left to it', async () => {

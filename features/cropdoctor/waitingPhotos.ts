@@ -15,17 +15,13 @@ import {
 import { files } from '@/platform/files';
 
 import { WAITING_PHOTO_DIAGNOSED } from './actionTypes';
-import { diagnosePhoto } from './diagnosePhoto';
-import type { Degrees } from './types';
+import { diagnosePhoto, type PhotoToDiagnose } from './diagnosePhoto';
 
 /** Where photos wait for their diagnosis. */
 const WAITING_PHOTOS = 'cropDocImageUploadData';
 
-interface WaitingPhoto {
-  fileData: FileData;
-  lat: Degrees;
-  lon: Degrees;
-}
+/** A crop that she has named waits with its photo: without it, the photo would be diagnosed as a new one. */
+type WaitingPhoto = Omit<PhotoToDiagnose, 'uploadedFrom'>;
 
 /** Waiting photos that a screen is sending, or has sent: the queue leaves them to it. */
 const taken = new Set<string>();
@@ -34,15 +30,13 @@ const taken = new Set<string>();
  * Keeps a photo from the moment when `farmer` takes it: it waits also while a screen sends it, so that the
  * end of the app loses nothing. Resolves to the copy, which the screen gives back with one of the two below.
  */
-export async function keepPhoto(
-  { fileData, lat, lon }: WaitingPhoto,
-  farmer = getSession(),
-): Promise<FileData> {
+export async function keepPhoto(photo: WaitingPhoto, farmer = getSession()): Promise<FileData> {
+  const { fileData } = photo;
   const isCopy = fileData.filePath.startsWith(files.documentDirectory);
   const copy = isCopy ? fileData : await keepPickedFile(fileData);
   taken.add(copy.filePath);
-  const photo = { fileData: copy, lat, lon } satisfies WaitingPhoto;
-  await saveDataToAsyncStoreWhenInOffline(WAITING_PHOTOS, photo, copy.filePath, farmer);
+  const waiting = { ...photo, fileData: copy } satisfies WaitingPhoto;
+  await saveDataToAsyncStoreWhenInOffline(WAITING_PHOTOS, waiting, copy.filePath, farmer);
   return copy;
 }
 
@@ -59,10 +53,13 @@ export const isFinal = (error: unknown): boolean =>
   (error instanceof ServiceError && error.status === 200 && !!error.reply);
 
 const photoSender: WorkSender<WaitingPhoto> = {
-  async send({ fileData, lat, lon }) {
-    if (taken.has(fileData.filePath)) throw new Error('A screen is sending it');
+  async send(photo) {
+    if (taken.has(photo.fileData.filePath)) throw new Error('A screen is sending it');
     try {
-      await diagnosePhoto({ fileData, lat, lon, uploadedFrom: 'gallery' });
+      await diagnosePhoto({
+        ...photo,
+        uploadedFrom: photo.cropDocId ? 'cropSelection' : 'gallery',
+      });
     } catch (error) {
       recordErrorHandler(error, 'replayOfflineDiagnosis');
       throw error;

@@ -6,6 +6,7 @@ import { isStillHere } from '@/core/state/session';
 import { LANGUAGE_CHANGED } from '@/core/state/userData';
 
 import {
+  LANGUAGE_CONFIRMED,
   UPDATE_FARMER_TYPE,
   UPDATE_USER_DATA_STORE,
   UPDATE_USER_LANGUAGE,
@@ -33,22 +34,43 @@ import { hasOtherRecord, hasPosition } from '../userRecord';
 import { fetchUserFilteredCropsByCropZudApi } from './filter';
 import { requestUser } from './requestUser';
 
+/** A save that tells the service her language. Without an answer it may have either one. */
+const confirmLanguage =
+  <Reply>(language: string, save: () => Promise<Reply>): AppThunk<Promise<Reply>> =>
+  async (dispatch) => {
+    dispatch(LANGUAGE_CONFIRMED({ language: null }));
+    const reply = await save();
+    dispatch(LANGUAGE_CONFIRMED({ language }));
+    return reply;
+  };
+
+/** The service writes its pushes and texts in the language that it was told last. */
+const tellLanguage = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
+  saveInTurn(() => {
+    const { userId, selectedLanguage } = getState().auth;
+    return dispatch(
+      confirmLanguage(selectedLanguage, () =>
+        request(apiEndpoints.updateUserLanguageUrl, {
+          method: 'PUT',
+          body: { userId, text: selectedLanguage },
+        }),
+      ),
+    );
+  });
+
 /**
  * The farmer reads this language already, so it holds at once. At the answer, for which nobody waits,
  * she may have chosen another one, or a filter for the forum.
  */
 export const updateUserLanguageApi =
   (language: string): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
+  (dispatch) =>
     withFailureText('errorupdatelanguage', async () => {
       setUserLanguageToExternalSource(language);
       updateLanguageFilterInFilterRecord(language);
       dispatch(LANGUAGE_CHANGED());
       dispatch(UPDATE_USER_LANGUAGE({ langId: language }));
-      await request(apiEndpoints.updateUserLanguageUrl, {
-        method: 'PUT',
-        body: { userId: getState().auth.userId, text: language },
-      });
+      await dispatch(tellLanguage());
     });
 
 export const updateUserLocationApi =
@@ -149,10 +171,14 @@ export const updateUserProfileApi =
         userType,
         description,
       };
-      const userData = await requestUser(
-        apiEndpoints.updateUserProfileDataUrl,
-        { method: 'PUT', language, body: { id: userId, ...profile } },
-        { ...profile, userCropsLookup: selectedCrops },
+      const userData = await dispatch(
+        confirmLanguage(language, () =>
+          requestUser(
+            apiEndpoints.updateUserProfileDataUrl,
+            { method: 'PUT', language, body: { id: userId, ...profile } },
+            { ...profile, userCropsLookup: selectedCrops },
+          ),
+        ),
       );
       setUserLanguageToExternalSource(language);
       setUserTypeToExternalSource(userType);
@@ -196,4 +222,6 @@ export const updateUserDataToStoreApi =
         true,
       );
       dispatch(UPDATE_USER_DATA_STORE({ userData, langCode }));
+      // What she has chosen on another phone since this one was confirmed stays as it is.
+      if (now.confirmedLanguage !== langCode) startAndForget(dispatch(tellLanguage()));
     });

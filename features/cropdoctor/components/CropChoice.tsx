@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { CropGrid, Icon, useRead, type CatalogueCrop } from '@/components';
+import { CropGrid, Icon, ReadState, useRead, type CatalogueCrop } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
@@ -24,9 +24,7 @@ export function CropChoice({ suggestedCrops, onCropSelection }: CropChoiceProps)
       }),
     { quiet: true },
   );
-  const otherCrops = (catalogue.data ?? []).filter(
-    (known) => !suggestedCrops.some(({ id }) => id === known.id),
-  );
+  const isOther = (known: CatalogueCrop) => !suggestedCrops.some(({ id }) => id === known.id);
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       <View style={styles.heading}>
@@ -40,13 +38,17 @@ export function CropChoice({ suggestedCrops, onCropSelection }: CropChoiceProps)
         crops={suggestedCrops}
         onSelect={onCropSelection}
       />
-      {otherCrops.length > 0 && (
-        <CropSection
-          title={appStrings.nonsuggestedcrops}
-          crops={otherCrops}
-          onSelect={onCropSelection}
-        />
-      )}
+      <ReadState read={catalogue}>
+        {(crops) =>
+          crops.some(isOther) && (
+            <CropSection
+              title={appStrings.nonsuggestedcrops}
+              crops={crops.filter(isOther)}
+              onSelect={onCropSelection}
+            />
+          )
+        }
+      </ReadState>
     </ScrollView>
   );
 }
