@@ -10,6 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { deployment } from '@/core/config/deployment';
+import { noteUse } from '@/core/crash';
 import { recordErrorHandler } from '@/core/errors';
 import {
   countBackSteps,
@@ -100,7 +101,15 @@ function CurrentTree() {
   if (isUnderMaintenance) return <Maintenance />;
   if (!hasTriedSignIn) return <AppStartupScreen />;
   return (
-    <View style={styles.fill} nativeID="hansel_ignore_view_overlay">
+    <View
+      style={styles.fill}
+      nativeID="hansel_ignore_view_overlay"
+      onStartShouldSetResponderCapture={() => {
+        noteUse();
+        // The touch stays with what she has touched.
+        return false;
+      }}
+    >
       <NavigationContainer
         ref={setNavigationRef}
         theme={theme}

@@ -1,6 +1,5 @@
 import { LogBox } from 'react-native';
 
-import { errorHandler } from '@/core/crash';
 import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
 import { LAUNCH_RECORD_KEY, type LaunchRecord } from '@/core/session';
@@ -15,7 +14,6 @@ import { storage } from '@/platform/storage';
 export function prepareLaunch(): void {
   splash.keep();
   LogBox.ignoreAllLogs();
-  failureHooks.setLogicFailureHandler(errorHandler);
   const nativeFailure = failureHooks.takeNativeFailure();
   if (nativeFailure) recordErrorHandler(new Error(nativeFailure), 'AppCrash');
 

@@ -39,6 +39,14 @@ function saved<State>(saving: Saving, reducer: Reducer<State>): Reducer<State> {
   return persistReducer(config, reducer) as unknown as Reducer<State>;
 }
 
+/** With what she may have paid for already. */
+const orderTrackingSaving = { key: 'orderTracking' };
+
+/** Keys of the records that hold what the service can't give again: her open payment and her cart. */
+export const ownRecords = [orderTrackingSaving, newVivuDavedSaving].map(
+  ({ key }) => keyPrefix + key,
+);
+
 const slices = combineReducers({
   community: communityReducer,
   comments: commentsReducer,
@@ -49,7 +57,7 @@ const slices = combineReducers({
   ravkoOmbrel: ravkoOmbrelReducer,
   alerts: alertsReducer,
   products: productsReducer,
-  orderTracking: orderTrackingReducer,
+  orderTracking: saved(orderTrackingSaving, orderTrackingReducer),
   mandi: saved(mandiSaving, mandiReducer),
   ravkoBazaar: saved(ravkoBazaarSaving, ravkoBazaarReducer),
   appApi: appApi.reducer,
@@ -69,6 +77,7 @@ export const rootReducer = saved<RootState>(
     transforms: [communitySaving],
     blacklist: [
       'auth',
+      'orderTracking',
       'mandi',
       'ravkoBazaar',
       'appApi',

@@ -56,7 +56,6 @@ test('a start takes up the saved state, keeps new fields and saves no secret', a
     'community',
     'cropAdvisory',
     'cropDoctor',
-    'orderTracking',
     'products',
     'ravkoOmbrel',
     'weather',

@@ -12,7 +12,7 @@ import { clearProductsInCart } from '@/features/shop';
 import { appState } from '@/platform/appState';
 import { storage } from '@/platform/storage';
 
-import { rootReducer, savedRecords } from './rootReducer';
+import { ownRecords, rootReducer, savedRecords } from './rootReducer';
 
 const isWrittenAtOnce = isAnyOf(
   USER_DATA_CLEARED,
@@ -55,7 +55,7 @@ appState.subscribe((state) => {
 });
 
 registerSavedState({
-  records: savedRecords,
+  records: savedRecords.filter((key) => !ownRecords.includes(key)),
   pause: () => {
     persistor.pause();
     // What is still waiting is written now, so that nothing comes after the storage was emptied.

@@ -6,6 +6,7 @@ import {
   signIn,
   startSignedIn,
   storeSession,
+  takePictures,
   test,
   type Service,
 } from './journey';
@@ -193,14 +194,14 @@ test('an expired session ends at the language screen and keeps what she was writ
   await expect.poll(stored).not.toContain('Okra and beans');
 });
 
-test('what fails outside of the screens ends neither the app nor her session', async ({
+test('what fails outside of the screens ends neither the app nor her session, and no button takes what is hers', async ({
   page,
   service,
 }) => {
   await startSignedIn(page, service);
   const home = page.getByLabel('homeTab');
   const cart = page.getByTestId('homeCart');
-  const restart = page.getByRole('button', { name: 'Restart' });
+  const restart = page.getByTestId('restart');
   await expect(cart).toBeVisible();
 
   // A count that can't be drawn.
@@ -209,17 +210,37 @@ test('what fails outside of the screens ends neither the app nor her session', a
   await page.evaluate(() => {
     const alerts = JSON.stringify({ alertsCount: { notificationsCount: { few: 3 } } });
     localStorage.setItem('store:persist:root', JSON.stringify({ alerts }));
+    const unsureGoods = JSON.stringify(['paid for?']);
+    localStorage.setItem('store:persist:orderTracking', JSON.stringify({ unsureGoods }));
   });
   await page.goto('/');
   await expect(home).toBeVisible();
   await expect(cart).toBeHidden();
   await expect(restart).toBeHidden();
 
-  // A screen whose title needs what it isn't given. The second restart also takes the saved state away.
+  // A screen whose title needs what it isn't given. The second restart also takes the count away.
   for (const cartAfter of [0, 1]) {
     await sendFromOutside(page, 'openScreen', 'Browser');
+    await expect(restart).toBeVisible();
+    await takePictures(page, 'restart');
     await restart.click();
     await expect(home).toBeVisible();
     await expect(cart).toHaveCount(cartAfter);
   }
+
+  // A button that fails whenever she presses it, and goes on failing.
+  for (let press = 0; press < 3; press++) {
+    await cart.evaluate((button) =>
+      button.addEventListener('click', () => {
+        setInterval(() => {
+          throw new Error('Broken');
+        }, 50);
+      }),
+    );
+    await cart.click();
+    await restart.click();
+    await expect(home).toBeVisible();
+  }
+  const payment = await page.evaluate(() => localStorage.getItem('store:persist:orderTracking'));
+  expect(payment).toContain('paid for?');
 });

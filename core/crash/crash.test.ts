@@ -1,32 +1,24 @@
 import { readTokenRecord, writeTokenRecord } from '@/core/session';
-import { systemAlert } from '@/platform/alert';
 import { recorder } from '@/platform/recorder';
 import { storage } from '@/platform/storage';
-import { updates } from '@/platform/updates';
 
-import { errorHandler, registerSavedState } from './index';
+import { clearAppDataAndRestart, noteUse, registerSavedState } from './index';
 
-jest.mock('@/platform/alert', () => ({ systemAlert: { show: jest.fn() } }));
-jest.mock('@/platform/splash', () => ({ splash: { hide: jest.fn() } }));
 jest.mock('@/platform/updates', () => ({ updates: { restartApp: jest.fn() } }));
 
-/** Fails, has "Restart" pressed, and resolves to what the next start finds. */
-async function failAndRestart() {
-  const restart = new Promise<void>((done) => {
-    jest.mocked(updates.restartApp).mockImplementation(async () => done());
-  });
-  errorHandler(undefined, false);
-  const buttons = jest.mocked(systemAlert.show).mock.lastCall?.[2];
-  expect(buttons?.map(({ text }) => text)).toEqual(['Restart']);
-  buttons?.[0]?.onPress?.();
-  await restart;
+/** Restarts, and resolves to what the next start finds. */
+async function restart() {
+  await clearAppDataAndRestart();
   const keys = (await storage.getAllKeys()).filter((key) => key !== 'restarts');
   return [...keys.sort(), ...((await readTokenRecord()) ? ['session'] : [])];
 }
 
-test('each restart that is no help empties more, also when the state was still being saved', async () => {
+beforeEach(() => {
   global.fetch = jest.fn().mockRejectedValue(new Error('offline'));
-  await storage.setItem('drafts', 'hers');
+});
+
+test('each restart after which she could do nothing empties more, her own things last', async () => {
+  await storage.setItem('persist:payment', 'open');
   await writeTokenRecord({
     accessToken: 't',
     userId: 'u1',
@@ -34,21 +26,21 @@ test('each restart that is no help empties more, also when the state was still b
     hideCropDoctorSliderFlag: false,
   });
   registerSavedState({
-    records: ['persist:cart'],
+    records: ['persist:news'],
     pause: async () => {
-      await storage.setItem('persist:cart', 'last write');
+      await storage.setItem('persist:news', 'last write');
       throw new Error('storage full');
     },
   });
-  const all = ['drafts', 'persist:cart', 'session'];
-  const now = jest.spyOn(Date, 'now');
+  const all = ['persist:news', 'persist:payment', 'session'];
 
-  await expect(failAndRestart()).resolves.toEqual(all);
-  // That one helped for a while.
-  now.mockReturnValue(Date.now() + 600_000);
-  await expect(failAndRestart()).resolves.toEqual(all);
-  await expect(failAndRestart()).resolves.toEqual(['drafts', 'session']);
-  await expect(failAndRestart()).resolves.toEqual([]);
+  await expect(restart()).resolves.toEqual(all);
+  await expect(restart()).resolves.toEqual(['persist:payment', 'session']);
+  // That one helped: what fails later, however often, has another cause.
+  noteUse();
+  await expect(restart()).resolves.toEqual(all);
+  await expect(restart()).resolves.toEqual(['persist:payment', 'session']);
+  await expect(restart()).resolves.toEqual([]);
 
   const [event] = recorder.calls('netcore', 'trackEvent');
   expect(event?.args).toEqual([
@@ -58,7 +50,7 @@ test('each restart that is no help empties more, also when the state was still b
 });
 
 test('a phone without room to count gets it from the saved state', async () => {
-  await storage.setItem('drafts', 'hers');
+  await storage.setItem('persist:payment', 'open');
   jest.spyOn(storage, 'setJson').mockRejectedValueOnce(new Error('No room'));
-  await expect(failAndRestart()).resolves.toEqual(['drafts']);
+  await expect(restart()).resolves.toEqual(['persist:payment']);
 });

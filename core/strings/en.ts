@@ -750,6 +750,9 @@ export const en = {
   errorsomeoccured: 'Some error Occoured',
   errorwentwrong: 'Something went wrong !!',
   errorfailedbrandata: 'Whoops! Failed to fetch brand profile data',
+  restartmessage:
+    'We have reported this to our team, please restart the app. If you are still facing the issue, try reinstalling the app.',
+  restart: 'Restart',
 
   // "NOTE" toasts.
   noteimageselection: 'Image selection denied',

@@ -743,6 +743,9 @@ export const hi: Record<StringKey, string> = {
   errorsomeoccured: 'कुछ गड़बड़ हो गई, कृपया फिर से कोशिश करें',
   errorwentwrong: 'कुछ गड़बड़ हो गई !!',
   errorfailedbrandata: 'ओह! ब्रांड की जानकारी नहीं मिल पाई',
+  restartmessage:
+    'हमने इसकी जानकारी अपनी टीम को दे दी है, कृपया ऐप फिर से शुरू करें। इसके बाद भी परेशानी हो तो ऐप हटाकर दोबारा इंस्टॉल करें।',
+  restart: 'फिर से शुरू करें',
 
   // "NOTE" toasts.
   noteimageselection: 'फ़ोटो चुनने की अनुमति नहीं मिली',

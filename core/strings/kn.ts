@@ -745,6 +745,9 @@ export const kn: Record<StringKey, string> = {
   errorsomeoccured: 'ಏನೋ ತಪ್ಪಾಗಿದೆ, ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ',
   errorwentwrong: 'ಏನೋ ತಪ್ಪಾಗಿದೆ !!',
   errorfailedbrandata: 'ಅಯ್ಯೋ! ಬ್ರ್ಯಾಂಡ್ ಮಾಹಿತಿ ಪಡೆಯಲು ಆಗಲಿಲ್ಲ',
+  restartmessage:
+    'ಇದನ್ನು ನಮ್ಮ ತಂಡಕ್ಕೆ ತಿಳಿಸಿದ್ದೇವೆ, ದಯವಿಟ್ಟು ಆ್ಯಪ್ ಅನ್ನು ಮತ್ತೆ ಪ್ರಾರಂಭಿಸಿ. ಆಮೇಲೂ ಸಮಸ್ಯೆ ಇದ್ದರೆ, ಆ್ಯಪ್ ತೆಗೆದು ಮತ್ತೆ ಇನ್‌ಸ್ಟಾಲ್ ಮಾಡಿ.',
+  restart: 'ಮತ್ತೆ ಪ್ರಾರಂಭಿಸಿ',
 
   // "NOTE" toasts.
   noteimageselection: 'ಫೋಟೋ ಆರಿಸಲು ಅನುಮತಿ ಇಲ್ಲ',

@@ -10,7 +10,7 @@ interface NativeFailures {
 export const failureHooks: FailureHooks = {
   setLogicFailureHandler(handler) {
     if (!__DEV__) {
-      ErrorUtils.setGlobalHandler((error, isFatal) => handler(error, isFatal === true));
+      ErrorUtils.setGlobalHandler(handler);
     }
   },
   // Absent in Expo Go and wherever else the app's own native code isn't built in.

@@ -8,7 +8,7 @@ export const failureHooks: FailureHooks = {
       window.addEventListener('error', ({ error }) => {
         // Without an error object it is a notice of the browser itself, not a failure of the app.
         if (error) {
-          handler(error, true);
+          handler(error);
         }
       });
     }

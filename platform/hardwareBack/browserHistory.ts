@@ -93,11 +93,6 @@ export function coverScreen(onBack?: () => void): () => void {
   };
 }
 
-/** For a page that is being loaded anew: a step in its history would end that. */
-export function stopFollowing(): void {
-  app = undefined;
-}
-
 export function followScreens(countSteps: () => number, goBack: () => void): void {
   if (!app) {
     // A reload begins at the first screen, wherever the history stood.
