@@ -42,8 +42,11 @@ function saved<State>(saving: Saving, reducer: Reducer<State>): Reducer<State> {
 /** With what she may have paid for already. */
 const orderTrackingSaving = { key: 'orderTracking' };
 
-/** Keys of the records that hold what the service can't give again: her open payment and her cart. */
-export const ownRecords = [orderTrackingSaving, newVivuDavedSaving].map(
+/**
+ * Keys of the records that hold what the service can't give again: her open payment and her cart, and whose
+ * they are.
+ */
+export const ownRecords = [orderTrackingSaving, newVivuDavedSaving, authSaving].map(
   ({ key }) => keyPrefix + key,
 );
 
