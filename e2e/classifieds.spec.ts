@@ -211,7 +211,7 @@ test('a comment is changed while a new one is on its way, and a push opens them 
   await expect(texts).toContainText(['again', 'Second of mine', 'corrected']);
   await expect(texts).toHaveCount(3);
 
-  // Another phone has changed one since she began to change it here.
+  // Another phone has changed one since she began to change it here: she goes on from there.
   await page.getByTestId('edit').first().click();
   await box.fill('Older words of mine');
   await page.route(/get-ads-comments/, async (route) => {
@@ -221,5 +221,5 @@ test('a comment is changed while a new one is on its way, and a push opens them 
   });
   await openComments();
   await expect(texts.first()).toContainText('Newer words');
-  await expect(box).toHaveValue('');
+  await expect(box).toHaveValue('Newer words of mine');
 });

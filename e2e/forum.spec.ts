@@ -55,6 +55,32 @@ test('answers with a mention, and changes the answer though the first try fails'
   await expect(page.getByTestId('post').first().getByTestId('replies')).toHaveText('3 Reply');
 });
 
+test('an answer corrected again before the first correction is through stays one answer', async ({
+  page,
+  service,
+}) => {
+  await openForum(page, service);
+  await openFirstPost(page);
+  const box = page.getByTestId('comment');
+  await box.fill('Use 5 ml of neem oil');
+  await page.getByTestId('send').click();
+  const own = page.getByTestId('commentRow').filter({ hasText: 'neem oil' });
+  await expect(own).toBeVisible();
+
+  await service.misbehave({ path: '/comments/', delayMs: 1500 });
+  await own.getByTestId('editComment').click();
+  await box.fill('Use 50 ml of neem oil');
+  await page.getByTestId('send').click();
+  await own.getByTestId('editComment').click();
+  await expect(own).toContainText('50 ml');
+  // The comments are read again while she writes.
+  await box.press('End');
+  await box.pressSequentially(' at dusk', { delay: 250 });
+  await page.getByTestId('send').click();
+  await expect(own).toContainText('Use 50 ml of neem oil at dusk');
+  await expect(page.getByTestId('commentRow')).toHaveCount(3);
+});
+
 test('a like and an answer show on every copy of the question, also after an older read', async ({
   page,
   service,

@@ -85,8 +85,22 @@ test('asks with a photo, sees an answer come, and changes the question', async (
   await own.getByTestId('openPost').click();
   await expect(page.getByTestId('openedPost').getByTestId('replies')).toHaveText('1 Reply');
 
+  // She doesn't wait for a slow answer, and goes on from what she has saved.
+  await service.misbehave({ path: 'update-post', delayMs: 1500, times: 1 });
   await page.getByTestId('Edit Post').click();
-  await page.getByTestId('questionTitle').fill('White insects under leaves of young cotton');
+  const title = page.getByTestId('questionTitle');
+  await title.fill('White insects under leaves of young chilli');
+  await page.getByTestId('chooseCrop').click();
+  await chooseCrop(page, 'CHILLI');
+  await page.getByTestId('submit').click();
+  await page.getByLabel('Back', { exact: true }).click();
+  await expect(page.getByTestId('openedPost')).toContainText(/Chilli.*young chilli/);
+  await page.getByTestId('Edit Post').click();
+  await expect(title).toHaveValue('White insects under leaves of young chilli');
+  await expect(page.getByTestId('chooseCrop')).toHaveAccessibleName('Chilli');
+  await title.fill('White insects under leaves of young cotton');
+  await page.getByTestId('chooseCrop').click();
+  await chooseCrop(page, 'COTTON');
   await takePictures(page, 'editor');
   await page.getByTestId('submit').click();
   await expect(page.getByText('Updated post successfully')).toBeVisible();

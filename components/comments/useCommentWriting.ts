@@ -14,6 +14,11 @@ export type WrittenComment = ReturnType<typeof summariseComment> & {
   earlier: readonly Try<string>[];
 };
 
+interface OwnComment {
+  id: string;
+  commentFormat: string;
+}
+
 interface Writing {
   /** A new comment. It waits while another one is being changed. */
   added: string;
@@ -21,12 +26,13 @@ interface Writing {
   edited?: { id: string; text: string; known: string[] };
 }
 
-interface OwnComment {
-  id: string;
-  commentFormat: string;
-}
-
 const nothing: Writing = { added: '' };
+
+const startChange = ({ id, commentFormat }: OwnComment) => ({
+  id,
+  text: commentFormat,
+  known: [commentFormat],
+});
 
 /** The list is laid out first. */
 const SCROLL_AFTER_MS = 200;
@@ -51,12 +57,10 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
     comments.reload();
   });
   const [{ added, edited: begun }, change, forget] = useDraft(key, nothing);
-  // Once it was changed on another phone, or deleted, the change that she has begun here is over.
-  const edited = comments.data?.some(
-    ({ id, commentFormat }) => id === begun?.id && begun.known?.includes(commentFormat),
-  )
-    ? begun
-    : undefined;
+  const comment = comments.data?.find(({ id }) => id === begun?.id);
+  const isKnown = begun?.known?.some((text) => text.trim() === comment?.commentFormat.trim());
+  // Another phone can have changed it since: then she goes on from there.
+  const edited = comment && (isKnown ? begun : startChange(comment));
   const text = edited?.text ?? added;
 
   const { isLoading } = comments;
@@ -73,15 +77,13 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
     void sendOnce(async (noteTry) => {
       // What is refused stays as it is: the change of a comment must not become a second one.
       const earlier = edited ? [] : noteTry(text);
-      if (edited) {
-        change((now) => ({ ...now, edited: { ...edited, known: [...edited.known, text] } }));
-      }
+      const sent = edited && { ...edited, known: [...edited.known, text] };
+      if (sent) change((now) => ({ ...now, edited: sent }));
       await save({ ...summariseComment(text), commentFormat: text, earlier }, edited?.id);
-      // What she has written since stays.
+      // What she has written since stays, and the comment that she has taken up again.
       change((now) => {
-        if (!edited) return now.added === text ? { ...now, added: '' } : now;
-        const isThis = now.edited?.id === edited.id && now.edited.text === text;
-        return isThis ? { added: now.added } : now;
+        if (sent) return now.edited === sent ? { added: now.added } : now;
+        return now.added === text ? { ...now, added: '' } : now;
       });
       return !edited;
     });
@@ -90,16 +92,20 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
   return {
     text,
     setText: (typed: string) =>
-      change((now) => (edited ? { ...now, edited: { ...edited, text: typed } } : { added: typed })),
+      change((now) => ({
+        ...now,
+        ...(edited ? { edited: { ...edited, text: typed } } : { added: typed }),
+      })),
     isSending,
     isEditing: !!edited,
     send,
     /** Puts a comment of hers into the box. */
     edit: useCallback(
-      ({ id, commentFormat }: OwnComment) =>
+      (own: OwnComment) =>
         change((now) => ({
           ...now,
-          edited: { id, text: commentFormat, known: [commentFormat] },
+          // The words in the box may still be on their way to the service.
+          edited: now.edited?.id === own.id ? { ...now.edited } : startChange(own),
         })),
       [change],
     ),

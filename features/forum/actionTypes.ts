@@ -1,5 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
+import type { Saved } from '@/core/requests';
+
 import type { BrandProfile, CommentData, DiseaseTag, ForumUser, PostData, UserTag } from './types';
 
 interface Votes {
@@ -19,8 +21,8 @@ export const GET_POSTS = createAction<{ posts: PostData[]; refresh: boolean }>('
 export const GET_POST_BY_ID = createAction<{ post: PostData }>('GET_POST_BY_ID');
 export const CREATE_POST = createAction('CREATE_POST');
 export const CREATE_POST_OFFLINE = createAction('CREATE_POST_OFFLINE');
-export const UPDATE_POST = createAction('UPDATE_POST');
-export const DELETE_POST = createAction('DELETE_POST');
+export const UPDATE_POST = createAction<{ post: Saved<PostData> }>('UPDATE_POST');
+export const DELETE_POST = createAction<{ post: Saved<PostData> }>('DELETE_POST');
 export const GET_MY_POSTS_BY_USER_ID = createAction<UserPosts>('GET_MY_POSTS_BY_USER_ID');
 export const GET_PERSON_POSTS_BY_USER_ID = createAction<UserPosts>('GET_PERSON_POSTS_BY_USER_ID');
 export const SEE_SIMILAR_POSTS = createAction<{
@@ -54,7 +56,9 @@ export const REPORT_SIMILAR_POST = createAction<{ reportedPostId: string }>('REP
 
 // The open post
 export const UPDATE_VIEWED_USER = createAction<{ viewedUsers: string[] }>('UPDATE_VIEWED_USER');
-export const UPDATE_POST_LEVEL_SOLVED = createAction('UPDATE_POST_LEVEL_SOLVED');
+export const UPDATE_POST_LEVEL_SOLVED = createAction<{ post: Saved<PostData> }>(
+  'UPDATE_POST_LEVEL_SOLVED',
+);
 export const GET_POST_USER_TAGS = createAction<{ resData: UserTag[] }>('GET_POST_USER_TAGS');
 export const GET_POST_DISEASE_TAGS = createAction<{ resData: DiseaseTag[] }>(
   'GET_POST_DISEASE_TAGS',
@@ -96,7 +100,7 @@ export const GET_COMMENTS_BY_POST_ID = createAction<{ comments: CommentData[]; p
   'GET_COMMENTS_BY_POST_ID',
 );
 export const POST_COMMENTS = createAction('POST_COMMENTS');
-export const UPDATE_COMMENT = createAction('UPDATE_COMMENT');
+export const UPDATE_COMMENT = createAction<{ comment: Saved<CommentData> }>('UPDATE_COMMENT');
 export const DELETE_COMMENT = createAction('DELETE_COMMENT');
 export const UPDATE_COMMENT_VOTE = createAction<{ commentId: string; upVotes: string[] }>(
   'UPDATE_COMMENT_VOTE',

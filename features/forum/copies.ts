@@ -8,13 +8,6 @@ const copiesOf = (state: CommunityState, postId: string | undefined): PostData[]
     (list) => list.find(({ id }) => id === postId) ?? [],
   );
 
-/** What others change of a question. The rest comes in the language of each read. */
-const countsOf = ({ upvotes, viewedUsers, replyCount }: PostData) => ({
-  upvotes,
-  viewedUsers,
-  replyCount,
-});
-
 /** Changes every copy of a question. A deleted one leaves its lists. */
 export function changePost(state: CommunityState, change: Partial<PostData>): void {
   for (const copy of copiesOf(state, change.id)) Object.assign(copy, change);
@@ -22,14 +15,9 @@ export function changePost(state: CommunityState, change: Partial<PostData>): vo
   for (const name of lists) state[name] = state[name].filter(({ id }) => id !== change.id);
 }
 
-/** Brings the copies up to what a page has told. */
+/** Brings the copies up to what a page has told of others. The rest comes in that page's language. */
 export function takeCounts(state: CommunityState, page: readonly PostData[]): void {
-  for (const post of page) changePost(state, { id: post.id, ...countsOf(post) });
+  for (const { id, upvotes, viewedUsers, replyCount } of page) {
+    changePost(state, { id, upvotes, viewedUsers, replyCount });
+  }
 }
-
-/** Rows of an earlier list, with what is known by now. */
-export const withCounts = (state: CommunityState, rows: readonly PostData[]): PostData[] =>
-  rows.map((post) => {
-    const [copy] = copiesOf(state, post.id);
-    return copy ? { ...post, ...countsOf(copy) } : post;
-  });

@@ -10,17 +10,20 @@ import {
   updateFilteredDataToStore,
   updateNetworkConnectionFlagToStore,
 } from '@/features/account';
+import { cropAdvisoryReducer } from '@/features/advisory';
 import { storage } from '@/platform/storage';
 
 import {
   commentsReducer,
   communityReducer,
   createPostApi,
+  deletePostApi,
   fetchPostsApi,
   fetchPostsByIdApi,
   fetchPostsByUserIdApi,
   replayOfflinePost,
   restorePersonPosts,
+  updatePostApi,
   updatePostVoteApi,
 } from '.';
 import { isFeedFiltered } from './feedQueries';
@@ -38,6 +41,7 @@ function start() {
       auth: authReducer,
       community: communityReducer,
       comments: commentsReducer,
+      cropAdvisory: cropAdvisoryReducer,
     }),
   });
   const access = {
@@ -108,21 +112,27 @@ test("a member's list comes back with what is known of its questions by then", a
   const answer = (reply: unknown) =>
     fetchMock.mockResolvedValueOnce({ ok: true, status: 200, json: async () => reply });
   const load = (userId: string) => dispatch(fetchPostsByUserIdApi(userId, 2, 1, 'personPosts'));
-  answer([{ id: 'liked' }, { id: 'unread' }]);
+  answer([{ id: 'liked' }, { id: 'changed' }, { id: 'deleted' }]);
   const covered = await load('ravi');
   answer([]);
   await load('sita');
-  answer({ id: 'liked' });
-  await dispatch(fetchPostsByIdApi('liked'));
   answer({ upVotes: ['asha'] });
   await dispatch(updatePostVoteApi('liked', true, 'RAVKO_PRANEL_REPLY'));
+  answer({});
+  await dispatch(updatePostApi('changed', 'White roots', '', 'cotton', [], 'Cotton'));
+  answer({});
+  await dispatch(deletePostApi('deleted'));
   dispatch(restorePersonPosts('ravi', covered));
-  const shown = () => getState().community.personPosts.map(({ id, upvotes }) => [id, ...upvotes]);
-  expect(shown()).toEqual([['liked', 'asha'], ['unread']]);
+  const shown = () =>
+    getState().community.personPosts.map(({ id, title, upvotes }) => [id, title, ...upvotes]);
+  expect(shown()).toEqual([
+    ['liked', '', 'asha'],
+    ['changed', 'White roots'],
+  ]);
 
   answer({ id: 'liked', isDeleted: true });
   await dispatch(fetchPostsByIdApi('liked'));
-  expect(shown()).toEqual([['unread']]);
+  expect(shown()).toEqual([['changed', 'White roots']]);
 });
 
 const question = {

@@ -140,8 +140,14 @@ export const communityReducer = createReducer(initialState, (builder) => {
       (state, { payload: { postId, upVotes } }) =>
         changePost(state, { id: postId, upvotes: upVotes }),
     )
-    .addMatcher(isAnyOf(...Object.values(actions.refreshTypes)), (state, { payload }) =>
-      changePost(state, payload.post),
+    .addMatcher(
+      isAnyOf(
+        actions.UPDATE_POST,
+        actions.DELETE_POST,
+        actions.UPDATE_POST_LEVEL_SOLVED,
+        ...Object.values(actions.refreshTypes),
+      ),
+      (state, { payload }) => changePost(state, payload.post),
     );
 });
 
@@ -153,6 +159,9 @@ export const commentsReducer = createReducer(noComments, (builder) => {
     .addCase(actions.GET_COMMENTS_BY_POST_ID, (state, { payload }) => {
       state.comments = payload.comments;
       state.postId = payload.postId;
+    })
+    .addCase(actions.UPDATE_COMMENT, (state, { payload: { comment } }) => {
+      Object.assign(state.comments.find(({ id }) => id === comment.id) ?? {}, comment);
     })
     .addCase(actions.UPDATE_COMMENT_VOTE, (state, { payload }) => {
       const comment = state.comments.find(({ id }) => id === payload.commentId);

@@ -32,6 +32,14 @@ const requestComments = (postId: string, signal?: AbortSignal) =>
     signal,
   });
 
+/** Their number stands on every copy of their post. */
+const showComments =
+  (postId: string, comments: CommentData[]): AppThunk =>
+  (dispatch) => {
+    noteSaved<PostData>(postShape, { id: postId, replyCount: comments.length });
+    dispatch(GET_COMMENTS_BY_POST_ID({ comments, postId }));
+  };
+
 /** Loads the comments of a post, unless another read of comments has begun since. */
 export const fetchCommentsByPostIdApi =
   (postId: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
@@ -39,9 +47,7 @@ export const fetchCommentsByPostIdApi =
     withFailureText('errorfetchcomments', async () => {
       const isNewest = beginComments();
       const comments = await requestComments(postId, signal);
-      if (!isNewest()) return;
-      noteSaved<PostData>(postShape, { id: postId, replyCount: comments.length });
-      dispatch(GET_COMMENTS_BY_POST_ID({ comments, postId }));
+      if (isNewest()) dispatch(showComments(postId, comments));
     });
 
 /** Saves a new comment. */
@@ -84,7 +90,8 @@ export const updateCommentApi =
         method: 'PUT',
         body: { commentId, comment, commentFormat, mentions: { users, diseases } },
       });
-      dispatch(UPDATE_COMMENT());
+      noteSaved<CommentData>(commentShape, { id: commentId, commentFormat });
+      dispatch(UPDATE_COMMENT({ comment: { id: commentId, commentFormat } }));
     });
 
 export const updateCommentVoteApi =
@@ -103,10 +110,14 @@ export const updateCommentVoteApi =
 
 export const deleteCommentApi =
   (commentId: string): AppThunk<Promise<void>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     withFailureText('errordeletecomment', async () => {
       await requestDeletion(apiEndpoints.deleteCommentUrl, { method: 'PUT', body: { commentId } });
+      noteSaved<CommentData>(commentShape, { id: commentId, isDeleted: true });
       dispatch(DELETE_COMMENT());
+      const { postId, comments } = getState().comments;
+      const left = comments.filter(({ id }) => id !== commentId);
+      if (postId && left.length < comments.length) dispatch(showComments(postId, left));
     });
 
 export const updateCommentLevelSolvedApi =

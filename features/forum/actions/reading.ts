@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/core/endpoints';
 import {
+  beginRead,
   fit,
   isGone,
   newestOnly,
@@ -28,7 +29,6 @@ import {
   refreshTypes,
   SEE_SIMILAR_POSTS,
 } from '../actionTypes';
-import { withCounts } from '../copies';
 import { personShape, postShape, tagShape } from '../shapes';
 import type { BrandProfile, DiseaseTag, ForumUser, PostData, UserTag } from '../types';
 
@@ -140,6 +140,13 @@ export const updatePostDataBackToStoreApi =
       dispatch(refreshTypes[list]({ post: await readPost(postId) }));
     });
 
+/** By whose it is, or what it is like: brings a list up to what was confirmed since it was read. */
+const sinceRead = new Map<string, ReturnType<typeof beginRead>>();
+
+/** Another list had taken its place. */
+const bringBack = (list: string, posts: readonly PostData[]) =>
+  sinceRead.get(list)?.([...posts]) ?? [...posts];
+
 /** Loads a page of one member's posts: of the farmer's own, or of somebody else's. */
 export const fetchPostsByUserIdApi =
   (
@@ -160,7 +167,10 @@ export const fetchPostsByUserIdApi =
         signal,
       });
       const type = list === 'myPosts' ? GET_MY_POSTS_BY_USER_ID : GET_PERSON_POSTS_BY_USER_ID;
-      if (isHers()) dispatch(type({ userPosts, refresh, userId }));
+      if (isHers()) {
+        sinceRead.set(userId, beginRead(postShape));
+        dispatch(type({ userPosts, refresh, userId }));
+      }
       return userPosts;
     });
 
@@ -170,8 +180,8 @@ export const clearPersonPostsFromStore = () => CLEAR_PERSON_POSTS();
 /** Back on a member's page: another one's posts have taken the place of hers. */
 export const restorePersonPosts =
   (userId: string, posts: readonly PostData[]): AppThunk =>
-  (dispatch, getState) => {
-    const userPosts = withCounts(getState().community, posts);
+  (dispatch) => {
+    const userPosts = bringBack(userId, posts);
     dispatch(GET_PERSON_POSTS_BY_USER_ID({ userPosts, refresh: true, userId }));
   };
 
@@ -181,8 +191,8 @@ export const similarPostsKey = (cropId: string, title: string) => `${cropId} ${t
 /** Back on a page of similar questions. */
 export const restoreSimilarPosts =
   (similarTo: string, posts: readonly PostData[]): AppThunk =>
-  (dispatch, getState) => {
-    const similarPosts = withCounts(getState().community, posts);
+  (dispatch) => {
+    const similarPosts = bringBack(similarTo, posts);
     dispatch(SEE_SIMILAR_POSTS({ similarPosts, refresh: true, similarTo }));
   };
 
@@ -205,7 +215,10 @@ export const fetchSimilarPostsApi =
         query: { title, cropId, pagesize, pagenum },
         signal,
       });
-      if (isAsked()) dispatch(SEE_SIMILAR_POSTS({ similarPosts, refresh, similarTo }));
+      if (isAsked()) {
+        sinceRead.set(similarTo, beginRead(postShape));
+        dispatch(SEE_SIMILAR_POSTS({ similarPosts, refresh, similarTo }));
+      }
       return similarPosts;
     });
 

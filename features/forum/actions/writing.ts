@@ -62,11 +62,14 @@ export const newQuestionBody = (
 export const correctPost =
   (id: string, question: Question): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await request(apiEndpoints.updatePostUrl, {
-      method: 'PUT',
-      body: { id, ...questionBody(getState(), question) },
-    });
-    dispatch(UPDATE_POST());
+    const body = questionBody(getState(), question);
+    await request(apiEndpoints.updatePostUrl, { method: 'PUT', body: { id, ...body } });
+    const { title, description, tags, medias: media } = body;
+    // Without the catalogue she can't have chosen another crop.
+    const crop = getState().cropAdvisory.sortedCrops.find((one) => one.id === question.cropId);
+    const post = { id, title, description, tags, media, ...(crop && { crops: [crop] }) };
+    noteSaved<PostData>(postShape, post);
+    dispatch(UPDATE_POST({ post }));
   };
 
 export const updatePostApi =
@@ -91,7 +94,9 @@ export const deletePostApi =
   (dispatch) =>
     withFailureText('errordeletepost', async () => {
       await requestDeletion(apiEndpoints.deletePostUrl, { method: 'PUT', body: { postId } });
-      dispatch(DELETE_POST());
+      const post = { id: postId, isDeleted: true };
+      noteSaved<PostData>(postShape, post);
+      dispatch(DELETE_POST({ post }));
     });
 
 export type VoteContext = keyof typeof voteTypes;
@@ -135,7 +140,9 @@ export const updatePostLevelSolvedApi =
         method: 'PUT',
         body: { postId, commentId, isSolve },
       });
-      dispatch(UPDATE_POST_LEVEL_SOLVED());
+      const post = { id: postId, isSolved: isSolve };
+      noteSaved<PostData>(postShape, post);
+      dispatch(UPDATE_POST_LEVEL_SOLVED({ post }));
     });
 
 const reportTypes = {

@@ -11,16 +11,10 @@ import { useLatest } from '@/platform/useLatest';
 import { deleteCommentApi, postCommentApi, updateCommentApi } from '../actions/comments';
 import type { CommentData } from '../types';
 
-interface PostReads {
-  /** Its count of comments changes too. */
-  post: Pick<Read<unknown>, 'reload'>;
-  comments: Pick<Read<CommentData[]>, 'data' | 'isLoading' | 'reload'>;
-}
-
 /** Writes, changes and takes back the farmer's comments on a post. */
 export function useCommentWriting(
   postId: string,
-  { post, comments }: PostReads,
+  comments: Read<CommentData[]>,
   scrollToEnd: () => void,
 ) {
   const dispatch = useAppDispatch();
@@ -36,7 +30,6 @@ export function useCommentWriting(
         editedId ? updateCommentApi(editedId, written) : postCommentApi(postId, written),
       );
       log('success');
-      if (!editedId) post.reload();
     },
   });
   const isAdding = useLatest(writing.isSending && !writing.isEditing);
@@ -46,7 +39,7 @@ export function useCommentWriting(
       { text: appStrings.no, style: 'cancel' },
       {
         text: appStrings.yes,
-        onPress: () => void dispatch(deleteCommentApi(id)).then(comments.reload, showFailure),
+        onPress: () => void dispatch(deleteCommentApi(id)).catch(showFailure),
       },
     ]);
 

@@ -67,11 +67,7 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
   );
   const list = useRef<FlashListRef<CommentData>>(null);
   const composer = useRef<{ focus: () => void }>(null);
-  const writing = useCommentWriting(
-    postId,
-    { post, comments },
-    () => void list.current?.scrollToEnd(),
-  );
+  const writing = useCommentWriting(postId, comments, () => void list.current?.scrollToEnd());
 
   useEffect(() => {
     startAndForget(dispatch(updateViewedUsersApi(postId)));
