@@ -117,8 +117,10 @@ test('a product on the wish list is still there after a restart', async ({ page,
   await categoryNamed(page, 'Seeds').click();
   await expect(cardNamed(page, 'Hybrid Tomato Seeds')).toBeVisible();
   const hearts = page.getByLabel('clickWishlistIcon').filter({ visible: true });
+  const isSaved = page.waitForResponse(/wishlist\/save/);
   await hearts.first().click();
   await expect(hearts.first()).toHaveAttribute('aria-selected', 'true');
+  await isSaved;
   await page.reload();
   await page.getByLabel('vivuDavedTab').click();
   await page.getByLabel('wishlistIcon', { exact: true }).click();

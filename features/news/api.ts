@@ -1,13 +1,19 @@
 import { appApi } from '@/core/api';
 import { apiEndpoints } from '@/core/endpoints';
-import { fit } from '@/core/requests';
+import { recordErrorHandler } from '@/core/errors';
+import { beginRead, fit, noteSaved, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
 import { updateLikeDisLike } from './actionTypes';
-import { fitEntry, reelCommentShape } from './shapes';
+import { describeActivity } from './describeActivity';
+import { fitEntry, reelCommentShape, reelShape } from './shapes';
 import type { FeedEntry, RavkoByte, RavkoByteActivity, RavkoByteComment } from './types';
 
-const opposites = { CLAP: 'UNCLAP', UNCLAP: 'CLAP', COMMENT: 'COMMENT' } as const;
+/** Begins a read of entries, and makes them whole when they come. */
+function beginEntries() {
+  const bringUpToDate = beginRead(reelShape);
+  return (reply: unknown) => bringUpToDate((reply as FeedEntry[]).map(fitEntry));
+}
 
 /** Requests of the short videos. `reducer.ts` keeps what they bring. */
 export const ravkoBytesApiSlice = appApi.injectEndpoints({
@@ -16,10 +22,9 @@ export const ravkoBytesApiSlice = appApi.injectEndpoints({
       query: ({ pageNum = 1, pageSize = 4 }) => ({
         url: `${apiEndpoints.getRavkoBytesUrl}?&pageNum=${pageNum}&pageSize=${pageSize}`,
         expects: 'list',
+        read: beginEntries(),
       }),
-      transformResponse: (entries: FeedEntry[]) => entries.map(fitEntry),
     }),
-    /** A like is shown at once, and taken back when it can't be sent. */
     saveRavkoByteUserActivity: build.mutation<unknown, RavkoByteActivity>({
       query: (activity) => ({
         url: apiEndpoints.saveRavkoByteActivityByMediaIdUrl,
@@ -27,14 +32,6 @@ export const ravkoBytesApiSlice = appApi.injectEndpoints({
         body: activity,
       }),
       invalidatesTags: ['rb-comments'],
-      async onQueryStarted({ activityType, mediaId }, { dispatch, queryFulfilled }) {
-        dispatch(updateLikeDisLike({ activityType, mediaId }));
-        try {
-          await queryFulfilled;
-        } catch {
-          dispatch(updateLikeDisLike({ activityType: opposites[activityType], mediaId }));
-        }
-      },
     }),
     getRavkoByteCommentsByMediaId: build.query<
       RavkoByteComment[],
@@ -50,13 +47,15 @@ export const ravkoBytesApiSlice = appApi.injectEndpoints({
     }),
     /** An id that the service doesn't know brings an empty record. */
     getRavkoByteByMediaId: build.query<Partial<RavkoByte>, { mediaId?: string }>({
-      query: ({ mediaId }) => ({
-        url: apiEndpoints.getRavkoByteByMediaIdUrl,
-        query: { mediaid: mediaId ?? '' },
-        expects: 'record',
-      }),
-      transformResponse: (entry: RavkoByte) =>
-        Object.keys(entry).length ? (fitEntry(entry) as RavkoByte) : {},
+      query: ({ mediaId }) => {
+        const readEntries = beginEntries();
+        return {
+          url: apiEndpoints.getRavkoByteByMediaIdUrl,
+          query: { mediaid: mediaId ?? '' },
+          expects: 'record',
+          read: (entry) => (Object.keys(entry as RavkoByte).length ? readEntries([entry])[0] : {}),
+        };
+      },
       keepUnusedDataFor: 2,
     }),
   }),
@@ -79,3 +78,28 @@ export const readNewestComments =
     );
     return call.unwrap().finally(call.unsubscribe);
   };
+
+/** Tells the service that she likes a short video, or that she takes it back. */
+export const likeReel =
+  (mediaId: string, isLiked: boolean): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    withFailureText('errorboundaryinappnotification', async () => {
+      const activity: RavkoByteActivity = {
+        activityType: isLiked ? 'CLAP' : 'UNCLAP',
+        mediaId,
+        userId: getState().auth.userId ?? '',
+        comments: null,
+      };
+      const { saveRavkoByteUserActivity } = ravkoBytesApiSlice.endpoints;
+      try {
+        await dispatch(saveRavkoByteUserActivity.initiate(activity, { track: false })).unwrap();
+      } catch (error) {
+        recordErrorHandler(error, describeActivity('Like', activity));
+        throw error;
+      }
+      dispatch(updateLikeDisLike(activity));
+      const reel = getState().ravkoBytes.bytes[mediaId] as RavkoByte | undefined;
+      if (!reel) return;
+      const { activityStats } = reel;
+      noteSaved<RavkoByte>(reelShape, { id: mediaId, isLiked, activityStats });
+    });

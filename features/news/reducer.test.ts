@@ -3,23 +3,18 @@ import { configureStore } from '@reduxjs/toolkit';
 import { appApi } from '@/core/api';
 import { setStoreAccess } from '@/core/state';
 
-import { updateRavkoBytes } from './actionTypes';
-import { ravkoBytesApiSlice } from './api';
+import { likeReel, ravkoBytesApiSlice } from './api';
 import { ravkoBytesReducer } from './reducer';
 import { getLinkedId, startFeedAt } from './reels';
 import { canBeDrawn, getFeed, listComments } from './selectors';
-import type { HeldEntry, RavkoByteActivity } from './types';
+import type { HeldEntry } from './types';
 
 const { endpoints } = ravkoBytesApiSlice;
 
 let reply: unknown;
-let isRefused = false;
 
 beforeEach(() => {
-  isRefused = false;
-  globalThis.fetch = jest.fn(
-    async () => new Response(JSON.stringify(reply), { status: isRefused ? 500 : 200 }),
-  ) as typeof fetch;
+  globalThis.fetch = async () => new Response(JSON.stringify(reply));
 });
 
 function start() {
@@ -96,40 +91,28 @@ test('pages, a pressed reel and a linked one keep the order of the feed', async 
 });
 
 test.each([
-  [undefined, 'CLAP', 1, 0],
-  ['7', 'CLAP', 8, 7],
-  [0, 'UNCLAP', 0, undefined],
-  [5, 'COMMENT', 5, 5],
-] as const)(
-  '%s likes and a %s: %s at once, %s when it fails',
-  async (likes, activityType, shown, after) => {
-    const { dispatch, entry } = start();
-    dispatch(updateRavkoBytes({ a: reel('a', likes) as never }));
-    const activity: RavkoByteActivity = {
-      activityType,
-      mediaId: 'a',
-      userId: 'u1',
-      comments: null,
-    };
-    const likesNow = () =>
-      (entry('a') as { activityStats?: { likes: number } }).activityStats?.likes;
-    isRefused = true;
-    const sent = dispatch(endpoints.saveRavkoByteUserActivity.initiate(activity));
-    expect(likesNow()).toBe(shown);
-    await sent;
-    if (after !== undefined) expect(likesNow()).toBe(after);
-  },
-);
-
-test('a short video that comes again keeps her like, which is counted once', async () => {
+  ['was read before it', ['like', 'page'], { ...reel('a', 5), isLiked: false }],
+  ['tells of it first', ['page', 'like'], { ...reel('a', 6), isLiked: true }],
+] as const)('her like is counted once when a page %s', async (_when, order, page) => {
   const { dispatch, entry, read } = start();
-  await read(endpoints.getRavkoBytes, {}, [reel('a', 5), reel('b', 5)]);
-  const activity = { activityType: 'CLAP', mediaId: 'a', userId: 'u1', comments: null } as const;
-  await dispatch(endpoints.saveRavkoByteUserActivity.initiate(activity));
-  // The page may have been on its way before the like.
-  await read(endpoints.getRavkoBytes, {}, [reel('a', 5), reel('b', 7)]);
-  expect(entry('a')).toMatchObject({ liked: true, activityStats: { likes: 6 } });
-  expect(entry('b')).toMatchObject({ activityStats: { likes: 7 } });
+  await read(endpoints.getRavkoBytes, {}, [reel('a', 5)]);
+  const answers: Record<string, () => void> = {};
+  globalThis.fetch = ((url: string) =>
+    new Promise((resolve) => {
+      const isLike = url.endsWith('activities');
+      answers[isLike ? 'like' : 'page'] = () =>
+        resolve(new Response(JSON.stringify(isLike ? {} : [page])));
+    })) as typeof fetch;
+  const calls = {
+    page: dispatch(endpoints.getRavkoBytes.initiate({})),
+    like: dispatch(likeReel('a', true)),
+  };
+  await new Promise(setImmediate);
+  for (const name of order) {
+    answers[name]!();
+    await calls[name];
+  }
+  expect(entry('a')).toMatchObject({ isLiked: true, activityStats: { likes: 6 } });
 });
 
 test('comments gather under their reel until an empty page ends them', async () => {

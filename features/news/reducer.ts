@@ -5,6 +5,7 @@ import { LANGUAGE_CHANGED, USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './actionTypes';
 import type { ravkoBytesApiSlice } from './api';
+import { isReel } from './selectors';
 import type { FeedEntry, HeldEntry, RavkoBytesState, RavkoOmbrelState } from './types';
 
 const initialState: RavkoOmbrelState = {
@@ -70,20 +71,10 @@ function entryOf(state: RavkoBytesState, mediaId: string | number): HeldEntry {
   return (state.bytes[id] ??= {} as HeldEntry);
 }
 
-/**
- * A record that comes again keeps its place, and what she has done with it: her like, with the count
- * that she has seen change, and the comments in which she may be writing.
- */
+/** A record that comes again keeps its place, and the comments in which she may be writing. */
 function put(state: RavkoBytesState, id: string | number, entry: FeedEntry) {
-  const { liked, showComments, comments, ...held } = entryOf(state, id);
-  const isJudged = liked !== undefined && 'activityStats' in held;
-  state.bytes[id] = {
-    ...entry,
-    ...(isJudged && { activityStats: held.activityStats }),
-    liked,
-    showComments,
-    comments,
-  } as HeldEntry;
+  const { showComments, comments } = entryOf(state, id);
+  state.bytes[id] = { ...entry, showComments, comments };
 }
 
 /** The entries carry the farmer's likes. */
@@ -98,18 +89,13 @@ export const ravkoBytesReducer = createReducer(noBytes, (builder) => {
     .addCase(actions.showHideComments, (state, { payload: { id, showComments = false } }) => {
       entryOf(state, id).showComments = showComments;
     })
+    // The service has taken her like. A page that was read in between may have brought it already.
     .addCase(actions.updateLikeDisLike, (state, { payload: { activityType, mediaId } }) => {
-      if (activityType === 'COMMENT') return;
-      const entry = entryOf(state, mediaId) as HeldEntry & {
-        activityStats?: { likes?: number | string };
-      };
+      const reel = state.bytes[mediaId];
       const isLiked = activityType === 'CLAP';
-      const likes = Number(entry.activityStats?.likes) || 0;
-      entry.liked = isLiked;
-      entry.activityStats = {
-        ...entry.activityStats,
-        likes: isLiked ? likes + 1 : Math.max(0, likes - 1),
-      } as typeof entry.activityStats;
+      if (activityType === 'COMMENT' || !reel || !isReel(reel) || reel.isLiked === isLiked) return;
+      reel.isLiked = isLiked;
+      reel.activityStats.likes = Math.max(0, reel.activityStats.likes + (isLiked ? 1 : -1));
     })
     // Whoever asked for a page, its entries join those that are there.
     .addMatcher(answerTo('getRavkoBytes'), (state, { payload }) => {

@@ -49,7 +49,7 @@ export const blogShape: Shape<BlogArticle> = {
 
 export const languageShape: Shape<TivoranLanguage> = { language: '' };
 
-const reelShape: Shape<RavkoByte> = {
+export const reelShape: Shape<RavkoByte> = {
   title: '',
   thumbnail: {},
   contentProps: { source: '', contentId: '' },

@@ -99,7 +99,7 @@ export interface RavkoByte {
   };
   isPublic: boolean;
   activityStats: Record<'views' | 'likes' | 'dislikes', number>;
-  /** Whether she liked it when it was read. */
+  /** Whether she likes it. */
   isLiked: boolean;
 }
 
@@ -152,8 +152,6 @@ export type RavkoByteComments = Record<string, RavkoByteComment | boolean>;
 
 /** An entry with what the phone knows of it. */
 export type HeldEntry = FeedEntry & {
-  /** What she has done since. */
-  liked?: boolean;
   showComments?: boolean;
   comments?: RavkoByteComments;
 };

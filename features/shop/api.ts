@@ -11,13 +11,13 @@ import type {
 
 import {
   bannerShape,
+  beginWishlist,
   brandShape,
   categoryShape,
   dynamicCollectionShape,
   filterShape,
   readPage,
   readProduct,
-  readWishlist,
 } from './shapes';
 import type {
   DynamicCollection,
@@ -212,12 +212,12 @@ export const productsApiSlice = appApi.injectEndpoints({
       query: (body) => ({ url: apiEndpoints.productShareDeepLinkUrl, method: 'POST', body }),
     }),
 
-    // The wish list. The cached reply changes at once and comes back when the service refuses.
+    // The wish list. It is read again after each change, also after a failed one, which may have arrived.
     getWishListProducts: build.query<Record<string, WishlistProduct>, string>({
       query: (userId) => ({
         url: apiEndpoints.getWishListProductsUrl,
         query: { userId },
-        read: readWishlist,
+        read: beginWishlist(),
       }),
       providesTags: ['wishlistproducts'],
       keepUnusedDataFor,
@@ -231,38 +231,18 @@ export const productsApiSlice = appApi.injectEndpoints({
         method: 'POST',
         body: apiPayload,
       }),
-      invalidatesTags: (_reply, error) => (error ? [] : ['wishlistproducts']),
-      onQueryStarted: async ({ apiPayload, pDetails }, { dispatch, queryFulfilled }) => {
-        const change = dispatch(
-          productsApiSlice.util.updateQueryData(
-            'getWishListProducts',
-            apiPayload.userId ?? '',
-            (held) => {
-              held[pDetails.productId] = pDetails;
-            },
-          ),
-        );
-        await queryFulfilled.catch(change.undo);
-      },
+      invalidatesTags: ['wishlistproducts'],
     }),
     updateWishListProduct: build.mutation<
       { isError?: boolean } | null,
-      { apiPayload: { id: string; isRemoved: true }; productId?: string; userId?: string }
+      { apiPayload: { id: string; isRemoved: true }; productId: string }
     >({
       query: ({ apiPayload }) => ({
         url: apiEndpoints.removeWishListProductUrl,
         method: 'PUT',
         body: apiPayload,
       }),
-      invalidatesTags: (_reply, error) => (error ? [] : ['wishlistproducts']),
-      onQueryStarted: async ({ productId, userId }, { dispatch, queryFulfilled }) => {
-        const change = dispatch(
-          productsApiSlice.util.updateQueryData('getWishListProducts', userId ?? '', (held) => {
-            if (productId) delete held[productId];
-          }),
-        );
-        await queryFulfilled.catch(change.undo);
-      },
+      invalidatesTags: ['wishlistproducts'],
     }),
 
     // Cart and checkout

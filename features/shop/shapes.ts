@@ -1,5 +1,7 @@
-import { fit, ServiceError, type Shape } from '@/core/requests';
+import { beginRead, fit, ServiceError, type Shape } from '@/core/requests';
+import { getStoreState } from '@/core/state';
 
+import { getWishlistProducts } from './selectors';
 import type {
   BannerData,
   DynamicCollection,
@@ -116,7 +118,7 @@ export const readPage = (reply: unknown): ProductMap =>
  * The wish list by product id, each product with the fields of its entry. One that the store has no
  * more keeps its id, so that it can be taken off the list.
  */
-export const readWishlist = (reply: unknown): Record<string, WishlistProduct> =>
+const readWishlist = (reply: unknown): Record<string, WishlistProduct> =>
   Object.fromEntries(
     readEntries(reply).map(([, answer]) => {
       const { mapProduct, ...entry } = answer as unknown as WishlistItem;
@@ -125,3 +127,29 @@ export const readWishlist = (reply: unknown): Record<string, WishlistProduct> =>
       return [productId, { wishListId: entry.id, ...product }];
     }),
   );
+
+/** Whether the product with this id is on her wish list. */
+interface Wish {
+  id: string;
+  isOn: boolean;
+}
+
+export const wishShape: Shape<Wish> = { id: '', isOn: false };
+
+/** Begins a read of the wish list. What she puts on it or takes off until the answer comes holds. */
+export function beginWishlist() {
+  const bringUpToDate = beginRead(wishShape);
+  return (reply: unknown): Record<string, WishlistProduct> => {
+    const listed = readWishlist(reply);
+    const held = getWishlistProducts(getStoreState()!);
+    const wishes = Object.keys({ ...listed, ...held }).map((id): Wish => ({
+      id,
+      isOn: id in listed,
+    }));
+    return Object.fromEntries(
+      bringUpToDate(wishes)
+        .filter(({ isOn }) => isOn)
+        .map(({ id }) => [id, listed[id] ?? held[id]!]),
+    );
+  };
+}

@@ -160,36 +160,6 @@ test('a personal list that is pulled down while it loads gets the answer under w
   expect(await read(new AbortController())).toEqual([seeds]);
 });
 
-test('a heart follows what was saved, also when the list can not be read again', async () => {
-  const { dispatch, getState } = createStore([{}, {}, 'refused']);
-  const held = () => Object.keys(getState().newVivuDaved.products.wishListProducts!);
-  await dispatch(endpoints.getWishListProducts.initiate('u'));
-  await dispatch(
-    endpoints.addProductToWishlist.initiate({ apiPayload: {} as never, pDetails: seeds }),
-  );
-  expect(held()).toEqual(['7']);
-});
-
-test('a product that the service does not take leaves the wish list again', async () => {
-  const item = { id: 'w', productExternalId: '7', mapProduct: { 7: seeds } };
-  const { dispatch, getState } = createStore([{ 7: item }, 'refused']);
-  await dispatch(endpoints.getWishListProducts.initiate('u'));
-  expect(getState().newVivuDaved.products.wishListProducts).toEqual({
-    7: { ...seeds, id: 'w', wishListId: 'w', productExternalId: '7' },
-  });
-
-  const held = () => Object.keys(endpoints.getWishListProducts.select('u')(getState()).data ?? {});
-  const saving = dispatch(
-    endpoints.addProductToWishlist.initiate({
-      apiPayload: { userId: 'u' } as never,
-      pDetails: { ...seeds, productId: '8' },
-    }),
-  );
-  expect(held()).toEqual(['7', '8']);
-  await saving;
-  expect(held()).toEqual(['7']);
-});
-
 test('products are made whole where they arrive', async () => {
   const sent = {
     productName: 'Seeds',

@@ -265,18 +265,15 @@ const slice = createSlice({
       .addMatcher(answerTo('getWishListProducts'), (state, { payload }) => {
         state.products.wishListProducts = payload as ProductList;
       })
-      // The list is read again after a change. That can fail, and the change was made all the same.
+      // The id of its entry comes with the next read of the list; one that she has just left is no more.
       .addMatcher(answerTo('addProductToWishlist'), (state, { meta }) => {
         const { pDetails } = meta.arg.originalArgs;
-        state.products.wishListProducts![pDetails.productId] = pDetails;
+        const product: WishlistProduct = { ...pDetails, wishListId: undefined };
+        state.products.wishListProducts![pDetails.productId] = product;
       })
       .addMatcher(answerTo('updateWishListProduct'), (state, { payload, meta }) => {
         if (payload?.isError) return;
-        const { id } = meta.arg.originalArgs.apiPayload;
-        const left = Object.entries(state.products.wishListProducts!).filter(
-          ([, entry]) => (entry as WishlistProduct).wishListId !== id,
-        );
-        state.products.wishListProducts = Object.fromEntries(left) as WritableDraft<ProductList>;
+        delete state.products.wishListProducts![meta.arg.originalArgs.productId];
       });
   },
 });

@@ -1,54 +1,24 @@
-import { useState } from 'react';
-
-import { useOnceOnline } from '@/components';
+import { useOnceOnline, useWish, wish } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
+import { noteSaved, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 import { useAppDispatch, useAppSelector } from '@/core/state';
-import { appStrings } from '@/core/strings';
-import { showToaster } from '@/core/toasts';
 
 import { productsApiSlice } from './api';
 import { getProductEventData, logShopEvent } from './productEvents';
 import { getWishlistProducts } from './selectors';
-import type { StoreProduct, WishlistEntry } from './types';
+import { wishShape } from './shapes';
+import type { StoreProduct, WishlistEntry, WishlistProduct } from './types';
 import { useReportedFailure } from './useReportedFailure';
 
 const { addProductToWishlist, updateWishListProduct, getWishListProducts } =
   productsApiSlice.endpoints;
 
-const showFailure = () => showToaster(appStrings.errorwentwrong, 'LONG', 'TOP', 'ERROR');
-
 const describePayload = (payload: object) => JSON.stringify(payload).replaceAll('"', "'");
 
 /** The moment as the store writes it: UTC, to the second. */
 const getNow = () => `${new Date().toISOString().slice(0, 19)}Z`;
-
-/** Reads the wish list again. What is shown as liked follows the answer. */
-export const readWishlistAgain = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { userId } = getState().auth;
-  if (!userId) return;
-  const read = dispatch(getWishListProducts.initiate(userId, { forceRefetch: true }));
-  const { error } = await read;
-  read.unsubscribe();
-  if (error) {
-    recordErrorHandler(
-      error,
-      `wishlistFetchAPI | API: ${apiEndpoints.getWishListProductsUrl}?userId=${userId}`,
-    );
-  }
-};
-
-/** Names the entry that is to go. One that was saved when the list couldn't be read again has no id yet. */
-export const findWishListId =
-  (productId: string): AppThunk<Promise<string | undefined>> =>
-  async (dispatch, getState) => {
-    const find = () => getWishlistProducts(getState())[productId];
-    if (find() && !find()?.wishListId) await dispatch(readWishlistAgain());
-    const entry = find();
-    if (entry && !entry.wishListId) throw new Error('The wish list can not be read');
-    return entry?.wishListId;
-  };
 
 /** For hearts outside of the store, whose home reads the wish list at each visit. */
 export function useWishlistForHearts() {
@@ -64,15 +34,17 @@ export function useWishlistForHearts() {
   );
 }
 
+/** Tells the error log which call has failed. */
+const report = (context: string) => (error: unknown) => {
+  recordErrorHandler(error, context);
+  throw error;
+};
+
 const addToWishlist =
-  (product: StoreProduct, from: string): AppThunk<Promise<void>> =>
+  (product: StoreProduct): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { userId, userExternalId } = getState().auth;
-    logShopEvent('store_product_wishlist', product.productName, 'click', {
-      ...getProductEventData(product),
-      eventFrom: from,
-    });
-    if (!userExternalId) throw new Error('The farmer has no customer number');
+    if (!userExternalId) report('favHandler')(new Error('The farmer has no customer number'));
     const createdOn = getNow();
     const apiPayload: WishlistEntry = {
       productId: null,
@@ -84,67 +56,70 @@ const addToWishlist =
       isRemoved: false,
       isDeleted: false,
     };
-    const { error } = await dispatch(
+    const context = `addWishListProductAPI | API: ${apiEndpoints.addWishlistProductUrl}`;
+    await dispatch(
       addProductToWishlist.initiate({ apiPayload, pDetails: product }, { track: false }),
-    );
-    if (error) {
-      recordErrorHandler(
-        error,
-        `addWishListProductAPI | API: ${apiEndpoints.addWishlistProductUrl} | Payload: ${describePayload(apiPayload)}`,
-      );
-      showFailure();
-      return;
-    }
-    await dispatch(readWishlistAgain());
+    )
+      .unwrap()
+      .catch(report(`${context} | Payload: ${describePayload(apiPayload)}`));
+    noteSaved(wishShape, { id: product.productId, isOn: true });
   };
 
-const removeFromWishlist =
-  (productId: string, wishListId: string): AppThunk<Promise<void>> =>
+/** The wish list as it is now: a read that is on its way can be older than her last change. */
+const readWishlistAgain =
+  (): AppThunk<Promise<Record<string, WishlistProduct>>> => async (dispatch, getState) => {
+    const userId = getState().auth.userId ?? '';
+    await dispatch(productsApiSlice.util.getRunningQueryThunk('getWishListProducts', userId));
+    const read = dispatch(getWishListProducts.initiate(userId, { forceRefetch: true }));
+    return read
+      .unwrap()
+      .catch(
+        report(`wishlistFetchAPI | API: ${apiEndpoints.getWishListProductsUrl}?userId=${userId}`),
+      )
+      .finally(read.unsubscribe);
+  };
+
+export const removeFromWishlist =
+  (productId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const apiPayload = { id: wishListId, isRemoved: true } as const;
-    const userId = getState().auth.userId ?? undefined;
-    const { data, error } = await dispatch(
-      updateWishListProduct.initiate({ apiPayload, productId, userId }, { track: false }),
-    );
-    if (error) {
-      recordErrorHandler(
-        error,
-        `removeWishListProductAPI | API: ${apiEndpoints.removeWishListProductUrl} | Payload: ${describePayload(apiPayload)}`,
-      );
+    const entry =
+      getWishlistProducts(getState())[productId]?.wishListId ??
+      // A heart that was set a moment ago has no id yet.
+      (await dispatch(readWishlistAgain()))[productId]?.wishListId;
+    if (!entry) return;
+    const apiPayload = { id: entry, isRemoved: true } as const;
+    const context = `removeWishListProductAPI | API: ${apiEndpoints.removeWishListProductUrl}`;
+    const reply = await dispatch(
+      updateWishListProduct.initiate({ apiPayload, productId }, { track: false }),
+    )
+      .unwrap()
+      .catch(report(`${context} | Payload: ${describePayload(apiPayload)}`));
+    // The answer to an earlier try can have been lost: then it is gone already.
+    if (reply?.isError && productId in (await dispatch(readWishlistAgain()))) {
+      throw new Error('The service keeps the product on the wish list');
     }
-    if (error || data?.isError) showFailure();
-    if (!error) await dispatch(readWishlistAgain());
-  };
-
-const changeWishlist =
-  (product: StoreProduct, isFav: boolean, from: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const { productId } = product;
-    try {
-      if (isFav) {
-        await dispatch(addToWishlist(product, from));
-        return;
-      }
-      const wishListId = await dispatch(findWishListId(productId));
-      if (wishListId) await dispatch(removeFromWishlist(productId, wishListId));
-    } catch (error) {
-      recordErrorHandler(error, 'favHandler');
-      showFailure();
-    }
+    noteSaved(wishShape, { id: productId, isOn: false });
   };
 
 /** The heart of one product: the props of `ZUDFavoriteIconButton`. `from` names the list in events. */
 export function useWishlistHeart(product: StoreProduct, from: string) {
   const dispatch = useAppDispatch();
   const { productId } = product;
-  const isFav = useAppSelector((state) => productId in getWishlistProducts(state));
-  // Rows of a list are used again for other products.
-  const [busyId, setBusyId] = useState<string>();
+  const key = `heart of ${productId}`;
+  const isSaved = useAppSelector((state) => productId in getWishlistProducts(state));
 
-  const favHandler = async (isWanted: boolean) => {
-    setBusyId(productId);
-    await dispatch(changeWishlist(product, isWanted, from));
-    setBusyId((id) => (id === productId ? undefined : id));
+  const save = (isWanted: boolean) =>
+    withFailureText('errorwentwrong', () =>
+      dispatch(isWanted ? addToWishlist(product) : removeFromWishlist(productId)),
+    );
+  const onClick = (isWanted: boolean) => {
+    if (isWanted) {
+      logShopEvent('store_product_wishlist', product.productName, 'click', {
+        ...getProductEventData(product),
+        eventFrom: from,
+      });
+    }
+    void wish(key, isWanted, save);
   };
-  return { isFav, isLoading: busyId === productId, onClick: favHandler };
+  return { isFav: useWish(key, isSaved), onClick };
 }

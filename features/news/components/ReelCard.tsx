@@ -11,6 +11,8 @@ import {
   ZUDShare,
   type IconReference,
   useFootRoom,
+  useWish,
+  wish,
 } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigation';
@@ -29,6 +31,7 @@ interface ReelCardProps {
   videoId: string;
   /** The id of the page that the farmer sees. */
   viewableItem: string;
+  /** What the service knows of her like. */
   liked?: boolean;
   likesCount?: number;
   index: number;
@@ -38,7 +41,8 @@ interface ReelCardProps {
   pictureUrl?: string;
   backgroundColor?: string;
   onCommentPress?: (change: { id: string; showComments: boolean }) => void;
-  onLikePress?: (change: { id: string; isLiked: boolean }) => void;
+  /** Tells the service of her like, or that she takes it back. */
+  onLikePress?: (change: { id: string; isLiked: boolean }) => Promise<unknown>;
   title?: string;
   showComments?: boolean;
   /** The feed is in front. */
@@ -120,7 +124,10 @@ export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
   useLanguage();
   const { _id, videoId, index, height, pictureUrl, isFocused } = props;
   const { backgroundColor = 'black', title = '', showComments = false, isFetching = false } = props;
-  const { liked = false, likesCount, onLikePress, onCommentPress } = props;
+  const { liked: isSaved = false, likesCount = 0, onLikePress, onCommentPress } = props;
+  const like = `like of short video ${_id}`;
+  const liked = useWish(like, isSaved);
+  const likes = likesCount + Number(liked) - Number(isSaved);
   const room = useFootRoom();
   const playback = usePlayback(props);
   const { isCurrent, isPlaying } = playback;
@@ -143,7 +150,7 @@ export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
 
   const onLike = () => {
     logUserEvent('ravko_bytes_like', _id, liked ? 'disliked' : 'liked', 'like');
-    onLikePress?.({ id: _id, isLiked: !liked });
+    void wish(like, !liked, async (isLiked) => onLikePress?.({ id: _id, isLiked }));
   };
   const onComments = () => {
     logUserEvent('ravko_bytes_comment', _id, 'comment', 'click');
@@ -200,7 +207,7 @@ export const ReelCard = memo(function ReelCard(props: ReelCardProps) {
         <Action
           icon={{ set: 'community', name: liked ? 'thumb-up' : 'thumb-up-outline' }}
           color={liked ? appColors.olivine : appColors.white}
-          text={likesCount ? String(likesCount) : appStrings.like}
+          text={likes > 0 ? String(likes) : appStrings.like}
           label={appStrings.like}
           isOn={liked}
           isDisabled={isFetching}

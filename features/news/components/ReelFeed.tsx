@@ -2,24 +2,18 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, Text, View, type ViewToken } from 'react-native';
 
-import { ErrorBoundary, runOnce, usePages, useRetryOnline, ZUDButton } from '@/components';
+import { ErrorBoundary, usePages, useRetryOnline, ZUDButton } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
-import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
+import { getStoreState, useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { showToaster } from '@/core/toasts';
 
 import { showHideComments } from '../actionTypes';
-import {
-  useGetRavkoByteByMediaIdQuery,
-  useGetRavkoBytesMutation,
-  useSaveRavkoByteUserActivityMutation,
-} from '../api';
-import { describeActivity } from '../describeActivity';
+import { likeReel, useGetRavkoByteByMediaIdQuery, useGetRavkoBytesMutation } from '../api';
 import { canBeDrawn, getFeed, isReel } from '../selectors';
-import type { HeldEntry, RavkoByteActivity } from '../types';
+import type { HeldEntry } from '../types';
 import { NewsCard } from './NewsCard';
 import { ProductAd } from './ProductAd';
 import { ProductsCarousel } from './ProductsCarousel';
@@ -68,28 +62,15 @@ function useReels() {
 /** Likes and comments of the cards. */
 function useReactions() {
   const dispatch = useAppDispatch();
-  const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
-  const [save] = useSaveRavkoByteUserActivityMutation();
-  const onLikedRDisLiked = useCallback(
-    ({ id, isLiked }: { id: string; isLiked: boolean }) =>
-      // Two at once could end in either order.
-      void runOnce(`like of short video ${id}`, async () => {
-        const activityType = isLiked ? 'CLAP' : 'UNCLAP';
-        const activity: RavkoByteActivity = { activityType, mediaId: id, userId, comments: null };
-        try {
-          await save(activity).unwrap();
-        } catch (error) {
-          recordErrorHandler(error, describeActivity('Like', activity));
-          showToaster(appStrings.errorboundaryinappnotification, 'LONG', 'TOP', 'ERROR');
-        }
-      }),
-    [save, userId],
+  const onLikePress = useCallback(
+    ({ id, isLiked }: { id: string; isLiked: boolean }) => dispatch(likeReel(id, isLiked)),
+    [dispatch],
   );
   const onCommentPress = useCallback(
     (change: { id: string; showComments: boolean }) => void dispatch(showHideComments(change)),
     [dispatch],
   );
-  return { onLikedRDisLiked, onCommentPress };
+  return { onLikePress, onCommentPress };
 }
 
 /** The short videos, one to a page; `linkedId` is the one that a link has opened. */
@@ -99,7 +80,7 @@ export function ReelFeed({ linkedId }: { linkedId?: string }) {
   const { data: held, isLoading, reload, next } = useReels();
   // Left out only here: the pages are counted with all that has come.
   const data = useMemo(() => held?.filter(canBeDrawn), [held]);
-  const { onLikedRDisLiked, onCommentPress } = useReactions();
+  const { onLikePress, onCommentPress } = useReactions();
   const [height, setHeight] = useState(0);
   /** The id of the page that is in sight. */
   const [viewableItem, setViewableItem] = useState('');
@@ -127,14 +108,14 @@ export function ReelFeed({ linkedId }: { linkedId?: string }) {
           videoId={entry.contentProps.contentId}
           pictureUrl={(high ?? usual ?? medium)?.url}
           title={entry.title}
-          liked={entry.liked ?? entry.isLiked}
+          liked={entry.isLiked}
           likesCount={entry.activityStats.likes}
           showComments={entry.showComments}
           index={index}
           isNext={currentIndex >= 0 && index === currentIndex + 1}
           isFocused={isFocused}
           isFetching={isFetchingLinked && entry.id === linkedId}
-          onLikePress={onLikedRDisLiked}
+          onLikePress={onLikePress}
           onCommentPress={onCommentPress}
         />
       );

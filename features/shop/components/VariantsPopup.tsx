@@ -11,12 +11,12 @@ import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 
-import { productsApiSlice } from '../api';
 import { PRODUCTS_FROM } from '../constants';
 import { getProductEventData, logShopEvent } from '../productEvents';
 import { getCartQuantity } from '../selectors';
 import { addRemoveToFromCart } from '../storeReducer';
 import type { ProductVariant, StoreProduct } from '../types';
+import { removeFromWishlist } from '../wishlist';
 import { ProductPicture } from './ProductPicture';
 import { VariantRow } from './VariantRow';
 
@@ -28,26 +28,18 @@ interface VariantsPopupProps {
   setModalVisible: (isVisible: boolean) => void;
   /** Source of the list that shows the product; in the wish list sizes are bought at once. */
   from?: string;
-  /** The product's entry in the wish list. */
-  wishListId?: string;
 }
 
 /** Takes a size from the wish list into the cart and goes there. */
-function useBuyNow({ productDetails, wishListId, setModalVisible }: VariantsPopupProps) {
+function useBuyNow({ productDetails, setModalVisible }: VariantsPopupProps) {
   const navigate = useNavigate();
   const dispatch = useAppDispatch();
   const [isRemoving, setIsRemoving] = useState(false);
 
   const buyNow = async (variant: ProductVariant) => {
-    if (!wishListId) return;
     setIsRemoving(true);
     try {
-      await dispatch(
-        productsApiSlice.endpoints.updateWishListProduct.initiate(
-          { apiPayload: { id: wishListId, isRemoved: true } },
-          { track: false },
-        ),
-      ).unwrap();
+      await dispatch(removeFromWishlist(productDetails.productId));
       const event = { ...getProductEventData(productDetails, variant), quantity: 1 };
       logAddToCartEventIntoGA4(event);
       logShopEvent('store_buy_now', productDetails.productName, 'click', event);

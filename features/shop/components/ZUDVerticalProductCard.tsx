@@ -23,8 +23,6 @@ interface ZUDVerticalProductCardProps {
   containerStyle?: StyleProp<ViewStyle>;
   /** Source of the list. */
   from?: string;
-  /** The product's entry in the wish list. */
-  wishListId?: string;
   /** The size is only told; there is no sheet to choose one. */
   hideVariantPopUp?: boolean;
   /** The card stands on a screen outside of the store. */
@@ -38,7 +36,6 @@ export const ZUDVerticalProductCard = memo(function ZUDVerticalProductCard({
   productDetails: product,
   containerStyle,
   from = PRODUCTS_FROM.OTHER,
-  wishListId,
   hideVariantPopUp = false,
   isFromMainStack = false,
 }: ZUDVerticalProductCardProps) {
@@ -165,7 +162,6 @@ export const ZUDVerticalProductCard = memo(function ZUDVerticalProductCard({
           modalVisible
           setModalVisible={(isVisible) => !isVisible && setOpenedId(undefined)}
           from={from}
-          wishListId={wishListId}
         />
       )}
     </View>

@@ -49,11 +49,7 @@ export default function Wishlist({ navigation }: ScreenProps<'Wishlist'>) {
           keyExtractor={getKey}
           renderItem={({ item, index }) => (
             <View testID={`wishlistProductCardView-${index}`} style={styles.cell}>
-              <ZUDVerticalProductCard
-                productDetails={item}
-                from={PRODUCTS_FROM.WISHLIST}
-                wishListId={item.wishListId}
-              />
+              <ZUDVerticalProductCard productDetails={item} from={PRODUCTS_FROM.WISHLIST} />
             </View>
           )}
           emptyView={
