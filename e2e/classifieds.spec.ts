@@ -54,7 +54,7 @@ test('a tractor is posted, though its first photo fails, back is pressed and the
   await page.getByTestId('brand').fill('50 HP');
   await takePictures(page, 'sell');
 
-  await page.getByLabel('Sell, back').click();
+  await page.getByRole('button', { name: 'Back' }).click();
   await page.getByLabel('Tractors and tillers').click();
   await expect(page.getByTestId('whatSelling')).toHaveValue(title);
   await expect(page.getByTestId('brand')).toHaveValue('50 HP');
@@ -76,7 +76,7 @@ test('a tractor is posted, though its first photo fails, back is pressed and the
   // Left while the ad is on its way and opened again, the form goes with it.
   await service.misbehave({ path: 'create-ads', delayMs: 4000, times: 1 });
   await page.getByTestId('postad').click();
-  await page.getByLabel('Sell, back').click();
+  await page.getByRole('button', { name: 'Back' }).click();
   await page.getByLabel('Tractors and tillers').click();
   await expect(page.getByTestId('whatSelling')).toHaveValue(title);
   await expect(page.getByText('Ad submitted successfully')).toBeVisible();

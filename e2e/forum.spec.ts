@@ -51,7 +51,7 @@ test('answers with a mention, and changes the answer though the first try fails'
   await expect(own).toContainText('for this advice');
   await expect(page.getByTestId('commentRow')).toHaveCount(3);
 
-  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(page.getByTestId('post').first().getByTestId('replies')).toHaveText('3 Reply');
 });
 
@@ -126,7 +126,7 @@ test('a like and an answer show on every copy of the question, also after an old
     await page.waitForTimeout(1000);
     await route.fulfill({ response });
   });
-  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   await onHerPage.getByTestId('clap').click();
   await expect.poll(() => likes(onHerPage)).toBe(before);
   await isReadAgain;
@@ -178,7 +178,7 @@ test('reads on without seeing a question twice, and finds its place again', asyn
   const before = await inView.boundingBox();
   await inView.click();
   await expect(page.getByTestId('openedPost')).toBeVisible();
-  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   const again = page.getByTestId('openPost').filter({ hasText: title! });
   await expect
     .poll(async () => Math.abs((await again.boundingBox())!.y - before!.y))

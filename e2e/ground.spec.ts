@@ -51,7 +51,7 @@ test('what she writes outlives a push and the end of the app, until she goes bac
   await expect(box).toHaveText('');
 
   await box.pressSequentially('Wait');
-  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   await page.getByTestId('openPost').first().click();
   await expect(box).toHaveText('');
 });
@@ -68,13 +68,13 @@ test('a form that is open twice or being saved loses nothing at Back', async ({
   await sendFromOutside(page, 'openScreen', 'ReferFriend');
   await openProfile();
   await expect(description).toHaveCount(2);
-  await page.getByLabel('Cancel').last().click();
+  await page.getByLabel('Back').last().click();
   await page.getByLabel('back').last().click();
   await expect(description).toHaveValue('Okra');
 
   await service.misbehave({ path: 'update-user-profile', status: 500, delayMs: 700, times: 1 });
   await page.getByTestId('done').click();
-  await page.getByLabel('Cancel').click();
+  await page.getByLabel('Back').click();
   await expect(page.getByText('Not able to update user profile')).toBeVisible();
   await openProfile();
   await expect(description).toHaveValue('Okra');

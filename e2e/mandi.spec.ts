@@ -42,7 +42,7 @@ test('a failed read shows no other crop and is tried again', async ({ page, serv
   await page.mouse.wheel(0, 2000);
   await page.getByLabel('Cotton More Details').click();
   await expect(page.getByTestId('marketPrices').first()).toBeVisible();
-  await page.getByLabel('Mandi Price, back').click();
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByLabel('Chilli More Details')).toBeInViewport();
 
   await service.misbehave({ path: 'get-mandis-by-crop', status: 500, times: 1 });

@@ -53,7 +53,7 @@ test('an alert opens the answered question; one whose question is gone says so',
 
   await answers.first().click();
   await expect(page.getByTestId('openedPost')).toContainText('Lakshmi Gaddam');
-  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(answers).toHaveCount(before - 1);
 
   await page.route('**/get-post-by-Id**', async (route) => {
@@ -62,7 +62,7 @@ test('an alert opens the answered question; one whose question is gone says so',
   });
   await answers.first().click();
   await expect(page.getByText('The post has been deleted by the user')).toBeVisible();
-  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(answers.first()).toBeVisible();
 
   await page.getByText('గురువారం నుంచి వర్ష సూచన').click();

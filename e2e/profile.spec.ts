@@ -38,7 +38,7 @@ test('a profile is edited whole, and a new language reaches every open screen', 
   // A picture that isn't saved is forgotten.
   await page.getByTestId('editprofile').click();
   const abandoned = await uploadPicture();
-  await page.getByLabel('Cancel').click();
+  await page.getByRole('button', { name: 'Back' }).click();
   await page.getByTestId('editprofile').click();
   await expect(page.getByTestId('userFirstName')).toHaveValue('Lakshmi');
   await expect(abandoned).toHaveCount(0);

@@ -62,10 +62,7 @@ test('from the store home through a collection into the cart with another size',
   await page.getByTestId('increaseQtyBtn').click();
   await page.getByTestId('buyNow').click();
   await expect(page.getByText('25 g').last()).toBeVisible();
-  await page
-    .getByLabel(/, Back$/)
-    .filter({ visible: true })
-    .click();
+  await page.getByLabel('Back', { exact: true }).filter({ visible: true }).click();
   await expect(page.getByTestId('productCartQty')).toHaveText('2');
   await takePictures(page, 'product');
 });
@@ -164,10 +161,7 @@ test('a price that the cart has learnt stands on the page of the product too', a
   });
   await page.getByTestId('buyNow').click();
   await expect(page.getByText('₹495').first()).toBeVisible();
-  await page
-    .getByLabel(/, Back$/)
-    .filter({ visible: true })
-    .click();
+  await page.getByLabel('Back', { exact: true }).filter({ visible: true }).click();
   await expect(page.getByTestId('detailPrice')).toHaveText('₹495');
 });
 

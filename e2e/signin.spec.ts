@@ -16,6 +16,8 @@ const newFarmer = '7012345678';
 const countCalls = async (service: Service, path: string) =>
   (await service.calls()).filter((call) => call.path.includes(path)).length;
 
+const inTeluguDigits = (text: string) => text.replace(/\d/g, (digit) => '౦౧౨౩౪౫౬౭౮౯'[+digit]);
+
 const savesCrops = 'update-user-crops';
 
 test('a new farmer signs in in Telugu and stays signed in', async ({ page, service }) => {
@@ -58,7 +60,7 @@ test('wrong and expired OTPs are told, and the right one still works', async ({
   await page.getByTestId('login').click();
   await expect(refusal).toBeVisible();
 
-  await page.getByTestId('otp').fill(otp);
+  await page.getByTestId('otp').fill(inTeluguDigits(otp));
   await expect(refusal).toBeHidden();
   await service.configure({ otpSeconds: -1 });
   await page.getByTestId('login').click();
@@ -76,7 +78,7 @@ test('without a connection or a service the number stays, and the next try works
 }) => {
   await page.goto('/');
   await page.getByTestId('en').click();
-  await page.getByTestId('mobileNo').fill(`+91 0${knownFarmer}`);
+  await page.getByTestId('mobileNo').fill(inTeluguDigits(`+91 0${knownFarmer}`));
   await expect(page.getByTestId('mobileNo')).toHaveValue(knownFarmer);
   const failure = page.getByText(/Facing an issue in sending OTP/);
 

@@ -101,7 +101,7 @@ export function SideDrawer({ isOpen, onOpen, onClose, drawer, children }: SideDr
           style={styles.fill}
           onPress={onClose}
           focusable={false}
-          accessibilityLabel={isOpen ? appStrings.cancel : undefined}
+          accessibilityLabel={isOpen ? appStrings.close : undefined}
         />
       </Animated.View>
       <Animated.View

@@ -61,14 +61,12 @@ function HDFCHeader({ hideLogo = false }: { hideLogo?: boolean }) {
 interface BackArrowProps {
   navigation: HeaderContext['navigation'];
   color?: string;
-  /** The title of the screen beneath. */
-  label?: string;
 }
 
 /** The way back is the same in every header. */
-const BackArrow = ({ navigation, color, label }: BackArrowProps) => (
+const BackArrow = ({ navigation, color }: BackArrowProps) => (
   <ZUDHeaderIcon
-    title={[label, appStrings.back].filter(Boolean).join(', ')}
+    title={appStrings.back}
     iconName="arrow-back"
     color={color}
     onPress={() => navigation.goBack()}
@@ -79,9 +77,7 @@ const BackArrow = ({ navigation, color, label }: BackArrowProps) => (
 const store = (context: HeaderContext): NativeStackNavigationOptions => ({
   ...commonVivudavedHeader(context),
   ...vivuDavedHeaderTitle(context),
-  headerLeft: ({ tintColor, label }) => (
-    <BackArrow navigation={context.navigation} color={tintColor} label={label} />
-  ),
+  headerLeft: ({ tintColor }) => <BackArrow navigation={context.navigation} color={tintColor} />,
 });
 
 interface TitleProps {
@@ -163,10 +159,8 @@ export function headerOptions(name: HeaderName, context: HeaderContext) {
   return holdHeader({
     title: context.title,
     headerTitle: (title) => <FittingTitle {...title} />,
-    headerLeft: ({ canGoBack, tintColor, label }) =>
-      canGoBack ? (
-        <BackArrow navigation={context.navigation} color={tintColor} label={label} />
-      ) : null,
+    headerLeft: ({ canGoBack, tintColor }) =>
+      canGoBack ? <BackArrow navigation={context.navigation} color={tintColor} /> : null,
     ...(typeof header === 'function' ? header(context) : header),
   } satisfies NativeStackNavigationOptions);
 }

@@ -20,7 +20,7 @@ export function AlertModal({ alertData, modalVisible, setModalVisible }: AlertMo
       <View style={styles.heading}>
         <IconButton
           icon={{ name: 'close' }}
-          label={appStrings.cancel}
+          label={appStrings.close}
           onPress={close}
           size={isNarrowPhone ? 24 : 26}
         />

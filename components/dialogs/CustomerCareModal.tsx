@@ -54,7 +54,7 @@ export function CustomerCareModal({
         </Text>
         <IconButton
           icon={{ name: 'close' }}
-          label={appStrings.cancel}
+          label={appStrings.close}
           testID="popupClose"
           onPress={onClose}
           size={26}

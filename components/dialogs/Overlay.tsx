@@ -66,7 +66,7 @@ function Window({
           style={backdrop}
           onPress={() => onPressBeside()}
           focusable={false}
-          accessibilityLabel={appStrings.cancel}
+          accessibilityLabel={appStrings.close}
           testID="backdrop"
         />
       ) : (

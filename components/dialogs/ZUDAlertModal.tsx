@@ -61,7 +61,7 @@ export function ZUDAlertModal({
           </View>
           <IconButton
             icon={{ name: 'close' }}
-            label={appStrings.cancel}
+            label={appStrings.close}
             onPress={onClose}
             size={26}
             color={appColors.disableText}

@@ -14,19 +14,35 @@ const withoutRing = Platform.select({ web: { outlineStyle: 'none' } as unknown a
  */
 const textBoxText: TextStyle = { fontFamily, fontSize, color, ...withoutRing };
 
+const numberKeyboards: readonly (string | undefined)[] = [
+  'number-pad',
+  'numeric',
+  'decimal-pad',
+  'phone-pad',
+];
+
+/** Hindi, Telugu, Tamil and Kannada digits as 0–9. Each script has its zero 6 places into a row of 16. */
+const readDigits = (text: string) =>
+  text.replace(/[०-९౦-౯௦-௯೦-೯]/g, (digit) => String((digit.charCodeAt(0) % 16) - 6));
+
 interface TextBoxProps extends TextInputProps {
   /** For giving it the focus. */
   ref?: Ref<TextInput>;
 }
 
-/** The bare box to type in, as every field of the app has it. Its hint can be read in the sun. */
-export function TextBox({ style, ...textInput }: TextBoxProps) {
+/**
+ * The bare box to type in, as every field of the app has it. Its hint can be read in the sun. One with a
+ * number keyboard takes the digits of every script of the app.
+ */
+export function TextBox({ style, onChangeText, ...textInput }: TextBoxProps) {
+  const takesNumbers = numberKeyboards.includes(textInput.keyboardType);
   return (
     <TextInput
       accessibilityLabel={textInput.placeholder}
       placeholderTextColor={appColors.mamba}
       selectionColor={appColors.mediumGreen}
       {...textInput}
+      onChangeText={takesNumbers ? (text) => onChangeText?.(readDigits(text)) : onChangeText}
       style={[textBoxText, style]}
     />
   );

@@ -4,6 +4,7 @@ import { useEffect, useReducer } from 'react';
 import { recordErrorHandler } from '@/core/errors';
 
 import { FORM_INPUT_UPDATE, formReducer, type FormState } from './formReducer';
+import { TextBox } from './TextBox';
 import { isValidInput, type InputRule } from './validity';
 import { ZUDInput } from './ZUDInput';
 
@@ -79,3 +80,17 @@ test('a form hears its focused field and fills the others', () => {
   expect(recordErrorHandler).toHaveBeenCalledWith(expect.any(Error), 'textChangeHandler');
   expect(screen.getByTestId('city').props.value).toBe('Hyderabad');
 });
+
+test.each(['०१२३४५६७८९', '౦౧౨౩౪౫౬౭౮౯', '௦௧௨௩௪௫௬௭௮௯', '೦೧೨೩೪೫೬೭೮೯'])(
+  '%s are numbers where a number is asked for, and stay as they are in a text',
+  (digits) => {
+    const onChangeText = jest.fn();
+    const { rerender } = render(
+      <TextBox keyboardType="number-pad" testID="box" onChangeText={onChangeText} />,
+    );
+    fireEvent.changeText(screen.getByTestId('box'), digits);
+    rerender(<TextBox testID="box" onChangeText={onChangeText} />);
+    fireEvent.changeText(screen.getByTestId('box'), digits);
+    expect(onChangeText.mock.calls).toEqual([['0123456789'], [digits]]);
+  },
+);

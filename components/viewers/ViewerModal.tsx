@@ -31,7 +31,7 @@ export function ViewerModal({
         <View style={styles.header}>
           <IconButton
             icon={{ name: 'close' }}
-            label={appStrings.cancel}
+            label={appStrings.close}
             testID="closeViewer"
             color={appColors.white}
             onPress={close}

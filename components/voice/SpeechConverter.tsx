@@ -55,7 +55,7 @@ export const SpeechConverter = memo(function SpeechConverter({
       <CardModal visible={voice.isOpen} cardStyle={styles.card}>
         <IconButton
           icon={{ name: 'close' }}
-          label={appStrings.cancel}
+          label={appStrings.close}
           testID="closeSpeech"
           style={styles.close}
           onPress={voice.close}

@@ -167,6 +167,8 @@ export const en = {
   goback: 'Go Back',
   appversion: 'App Version',
   following: 'Following',
+  followingcount: 'Following',
+  peopleyoufollow: 'Following',
   followers: 'Followers',
   member: 'Joined On ',
   fromsince: '',

@@ -1,6 +1,5 @@
 /** Languages that the feed can be limited to, each by its own name. */
 export const feedLanguages = [
-  { id: 'all', title: 'All' },
   { id: 'hi', title: 'हिन्दी' },
   { id: 'te', title: 'తెలుగు' },
   { id: 'en', title: 'English' },

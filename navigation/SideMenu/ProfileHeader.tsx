@@ -46,7 +46,7 @@ export function ProfileHeader() {
       </View>
       <View style={styles.counts}>
         <FollowCount count={followers} label={appStrings.followers} tab="followerTab" />
-        <FollowCount count={following} label={appStrings.following} tab="followingTab" />
+        <FollowCount count={following} label={appStrings.followingcount} tab="followingTab" />
       </View>
     </View>
   );

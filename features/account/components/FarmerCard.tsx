@@ -83,7 +83,7 @@ export const FarmerCard = memo(function FarmerCard({ farmerData, farmerTypes }: 
       </View>
       <IconButton
         icon={{ name: 'close' }}
-        label={`${appStrings.cancel}, ${name}`}
+        label={`${name}, ${appStrings.remove}`}
         testID="dismissFarmer"
         size={18}
         color={appColors.dimGray}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { TextBox } from '@/components';
 import { appColors, appFonts, globalStyles, isNarrowPhone } from '@/core/theme';
 
 export const otpLength = 4;
@@ -40,7 +41,7 @@ export function OtpBoxes({ code, onChange, isWrong, accessibilityLabel }: OtpBox
           </View>
         );
       })}
-      <TextInput
+      <TextBox
         style={styles.field}
         value={code}
         onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, otpLength))}

@@ -82,7 +82,7 @@ export function ProfileUpdateSheet({
         </Text>
         <IconButton
           icon={{ name: 'close' }}
-          label={appStrings.cancel}
+          label={appStrings.close}
           size={26}
           color={appColors.disableText}
           onPress={close}
@@ -120,7 +120,7 @@ export function ProfileUpdateSheet({
         <ZUDFilterButtons
           resetButtonTitle={appStrings.reset}
           resetButtonOnPress={reset}
-          applyButtonTitle={appStrings.apply}
+          applyButtonTitle={appStrings.save}
           applyButtonOnPress={updateUserProfileHandler}
           // Saved now, the profile would keep its old picture.
           loading={isSaving || isUploading}

@@ -51,7 +51,7 @@ export function UpdateNameModal({
     <BottomSheet visible={modalVisible} onClose={close} keepsOpen style={styles.sheet}>
       <IconButton
         icon={{ name: 'close' }}
-        label={appStrings.cancel}
+        label={appStrings.close}
         testID="closeName"
         size={isNarrowPhone ? 24 : 26}
         onPress={close}

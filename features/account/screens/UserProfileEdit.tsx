@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import {
@@ -7,7 +6,6 @@ import {
   FormFields,
   useSending,
   ZUDButton,
-  ZUDHeaderIcon,
   ZUDInput,
   ZUDPicker,
   ZUDScreen,
@@ -43,19 +41,6 @@ function UserProfileEdit({ navigation }: ScreenProps<'UserProfileEdit'>) {
     forget();
     navigation.goBack();
   });
-
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerLeft: () => (
-        <ZUDHeaderIcon
-          title={appStrings.cancel}
-          iconName="arrow-back"
-          color={appColors.bokaraGrey}
-          onPress={() => navigation.goBack()}
-        />
-      ),
-    });
-  }, [navigation]);
 
   const updateUserProfileHandler = () => {
     if (!profile.firstName.trim()) {

@@ -30,7 +30,7 @@ export default function CropSelection({ navigation, route }: ScreenProps<'CropSe
     navigation.setOptions({
       headerLeft: () => (
         <ZUDHeaderIcon
-          title={appStrings.cancel}
+          title={appStrings.close}
           iconName="close"
           color={appColors.dimGray}
           onPress={navigation.goBack}

@@ -23,7 +23,7 @@ export function DiscountModal({
     <CardModal visible={isVisible} onClose={onRequestClose} cardStyle={styles.card}>
       <IconButton
         icon={{ name: 'close' }}
-        label={appStrings.cancel}
+        label={appStrings.close}
         color={appColors.disableText}
         onPress={onRequestClose}
         style={styles.close}

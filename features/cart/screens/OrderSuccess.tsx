@@ -24,7 +24,9 @@ export default function OrderSuccess({ navigation, route }: ScreenProps<'OrderSu
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerLeft: () => <ZUDHeaderIcon title="back" iconName="arrow-back" onPress={openStore} />,
+      headerLeft: () => (
+        <ZUDHeaderIcon title={appStrings.back} iconName="arrow-back" onPress={openStore} />
+      ),
     });
   }, [navigation, openStore]);
   useFocusEffect(

@@ -69,7 +69,7 @@ export function AdFilterModal({
       <View style={styles.head}>
         <IconButton
           icon={{ name: 'close' }}
-          label={appStrings.cancel}
+          label={appStrings.close}
           testID="close"
           onPress={() => setShowModal(false)}
         />

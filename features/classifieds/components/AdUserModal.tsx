@@ -26,7 +26,7 @@ export function AdUserModal({ userData, showModal, setShowModal }: AdUserModalPr
       <View style={styles.panel}>
         <IconButton
           icon={{ name: 'close' }}
-          label={appStrings.cancel}
+          label={appStrings.close}
           testID="closeUser"
           onPress={() => setShowModal(false)}
           style={styles.close}

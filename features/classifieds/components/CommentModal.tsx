@@ -170,7 +170,7 @@ export function CommentModal({
         <IconButton
           icon={{ name: 'close' }}
           size={isNarrowPhone ? 24 : 26}
-          label={appStrings.cancel}
+          label={appStrings.close}
           testID="closeComments"
           onPress={close}
         />

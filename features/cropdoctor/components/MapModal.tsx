@@ -34,7 +34,7 @@ export function MapModal({ onClose, plot, bannersData, onBannerPress }: MapModal
           <IconButton
             icon={{ name: 'close' }}
             size={isNarrowPhone ? 24 : 26}
-            label={appStrings.cancel}
+            label={appStrings.close}
             testID="closeMap"
             onPress={onClose}
           />

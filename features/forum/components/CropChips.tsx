@@ -5,6 +5,7 @@ import { ZUDChipsButton } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import { useAppSelector } from '@/core/state';
+import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
 
 import { useGetRpChipsFilterQuery } from '../api';
@@ -41,7 +42,7 @@ export const CropChips = memo(function CropChips({ chosen, onPress }: CropChipsP
       contentContainerStyle={styles.row}
       testID="cropChips"
     >
-      {[{ id: 'all', name: 'All Crops' }, ...inOrder].map((crop) => (
+      {[{ id: 'all', name: appStrings.allcrops }, ...inOrder].map((crop) => (
         <ZUDChipsButton
           key={crop.id}
           title={crop.name}

@@ -54,7 +54,7 @@ export function FilterSheet({
           <ScrollView style={styles.body} contentContainerStyle={styles.content}>
             <Text style={[globalStyles.defaultBoldText, styles.title]}>{appStrings.language}</Text>
             <View style={globalStyles.rowWrap}>
-              {feedLanguages.map(({ id, title }) => (
+              {[{ id: 'all', title: appStrings.all }, ...feedLanguages].map(({ id, title }) => (
                 <ZUDChipsButton
                   key={id}
                   title={title}

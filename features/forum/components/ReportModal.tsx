@@ -83,7 +83,7 @@ export function ReportModal({
       <View style={styles.foot}>
         <ZUDButton
           id="applyReport"
-          title={appStrings.apply}
+          title={appStrings.submit}
           buttonColor={appColors.sfPrimaryColor}
           isLoading={isSending}
           onSelect={apply}

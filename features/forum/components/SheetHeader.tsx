@@ -12,7 +12,7 @@ export const SheetHeader = ({ title, onClose }: { title: string; onClose: () => 
     </Text>
     <IconButton
       icon={{ name: 'close' }}
-      label={appStrings.cancel}
+      label={appStrings.close}
       testID="closeSheet"
       onPress={onClose}
     />

@@ -223,7 +223,7 @@ function useHeader(
     navigation.setOptions({
       headerLeft: () => (
         <ZUDHeaderIcon
-          title="Close"
+          title={appStrings.back}
           iconName="arrow-back"
           color={appColors.white}
           onPress={leave}

@@ -230,7 +230,7 @@ export function InAppModal({ notificationData, visibleFlag, onPressHandler }: In
     <CardModal visible={visibleFlag} onClose={close} keepsOpen cardStyle={styles.card}>
       <IconButton
         icon={{ name: 'close' }}
-        label={appStrings.cancel}
+        label={appStrings.close}
         testID="close"
         style={styles.close}
         onPress={close}

@@ -32,7 +32,7 @@ export function NotificationModal({
   return (
     <BottomSheet visible={showModalFlag} onClose={close} keepsOpen animation="slide">
       <View style={styles.head}>
-        <IconButton icon={{ name: 'close' }} label={appStrings.cancel} onPress={close} />
+        <IconButton icon={{ name: 'close' }} label={appStrings.close} onPress={close} />
         <Text style={[globalStyles.titleStyle, styles.title]} accessibilityRole="header">
           {title}
         </Text>

@@ -29,7 +29,7 @@ export function UpdateAppModal({
     <BottomSheet visible={modalVisible} onClose={close} keepsOpen animation="slide">
       <IconButton
         icon={{ name: 'close' }}
-        label={appStrings.cancel}
+        label={appStrings.close}
         style={styles.close}
         onPress={close}
       />

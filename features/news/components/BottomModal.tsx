@@ -113,7 +113,7 @@ export function BottomModal({
         <Pressable
           style={styles.mask}
           focusable={false}
-          accessibilityLabel={appStrings.cancel}
+          accessibilityLabel={appStrings.close}
           onPress={() => closeOnPressMask && close.current()}
         />
         <Animated.View
@@ -128,7 +128,7 @@ export function BottomModal({
           {showCloseIcon && (
             <IconButton
               icon={{ name: 'close' }}
-              label={appStrings.cancel}
+              label={appStrings.close}
               size={isNarrowPhone ? 24 : 26}
               onPress={onCloseIconPress}
               testID="closeSheet"

@@ -35,7 +35,7 @@ export function LanguageModal({
         <Text accessibilityRole="header" style={[globalStyles.titleStyle, styles.title]}>
           {appStrings.selectlanguages}
         </Text>
-        <IconButton icon={{ name: 'close' }} label={appStrings.cancel} onPress={close} />
+        <IconButton icon={{ name: 'close' }} label={appStrings.close} onPress={close} />
       </View>
       <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
         <ZUDCheckBox

@@ -46,7 +46,7 @@ export function TipPopup({
     <>
       <IconButton
         icon={{ name: 'close' }}
-        label={appStrings.cancel}
+        label={appStrings.close}
         testID="closeTip"
         onPress={onClose}
         style={[styles.control, styles.close]}

@@ -82,10 +82,10 @@ export default function RavkoTivoran({ navigation }: ScreenProps<'RavkoTivoran'>
       {hasOverlay && (
         <View style={styles.overlay}>
           <View style={styles.overlayHeader}>
-            <Text style={[globalStyles.titleStyle, styles.grow]}>{appStrings.checkout}</Text>
+            <Text style={[globalStyles.titleStyle, styles.grow]}>{appStrings.youtube}</Text>
             <IconButton
               icon={{ name: 'close' }}
-              label={appStrings.cancel}
+              label={appStrings.close}
               onPress={() => setHasOverlay(false)}
             />
           </View>

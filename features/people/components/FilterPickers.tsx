@@ -50,7 +50,7 @@ function PickerFrame({ title, onDone, onClose, children }: FrameProps) {
       <View style={styles.heading}>
         <IconButton
           icon={{ name: 'close' }}
-          label={appStrings.cancel}
+          label={appStrings.close}
           testID="closePicker"
           size={26}
           onPress={onClose}

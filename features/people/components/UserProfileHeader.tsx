@@ -115,7 +115,7 @@ export const UserProfileHeader = memo(function UserProfileHeader({
         />
         <Count
           value={followingData.length}
-          label={appStrings.following}
+          label={appStrings.followingcount}
           onPress={onFollowListPressHandler('following')}
         />
       </View>

@@ -31,7 +31,7 @@ export default function CommunityFilter({ navigation }: ScreenProps<'CommunityFi
   useLayoutEffect(() => {
     navigation.setOptions({
       headerLeft: () => (
-        <ZUDHeaderIcon title="Close" iconName="close" onPress={navigation.goBack} />
+        <ZUDHeaderIcon title={appStrings.close} iconName="close" onPress={navigation.goBack} />
       ),
     });
   }, [navigation]);

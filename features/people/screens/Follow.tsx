@@ -35,7 +35,7 @@ export default function Follow({ route }: ScreenProps<'Follow'>) {
         firstTab={defaultTabCode}
         tabs={[
           { name: 'followerTab', title: appStrings.followers, content: <Followers /> },
-          { name: 'followingTab', title: appStrings.following, content: <Following /> },
+          { name: 'followingTab', title: appStrings.peopleyoufollow, content: <Following /> },
         ]}
       />
     </ZUDScreen>

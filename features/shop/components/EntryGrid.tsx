@@ -70,7 +70,7 @@ export function EntryGrid<Item extends { id: string }>({
             </Text>
             <IconButton
               icon={{ name: 'close' }}
-              label={appStrings.cancel}
+              label={appStrings.close}
               testID="closeViewAll"
               onPress={close}
             />

@@ -48,7 +48,7 @@ export function FarmMachineryModal({
             {`${data.length} ${appStrings.categories}`}
           </Text>
         </View>
-        <IconButton icon={{ name: 'close' }} label={appStrings.cancel} onPress={close} />
+        <IconButton icon={{ name: 'close' }} label={appStrings.close} onPress={close} />
       </View>
       <ScrollView contentContainerStyle={styles.grid}>
         {data.map((category) => (

@@ -47,7 +47,7 @@ export function RecentSearches({ onPress }: { onPress: (text: string) => void })
             icon={{ name: 'close' }}
             size={18}
             color={appColors.nevada}
-            label={`${searchKey}, ${appStrings.cancel}`}
+            label={`${searchKey}, ${appStrings.remove}`}
             onPress={() => dispatch(removeRecentSearch({ searchKey }))}
           />
         </View>
