@@ -85,25 +85,28 @@ test('a tractor is posted, though its first photo fails, back is pressed and the
   await expect(cardOf(page, title).getByTestId('author')).toBeInViewport();
 });
 
-test('an own ad gets another price, then it is sold', async ({ page, service }) => {
+test('an own ad gets another price, on its way when she goes back, then it is sold', async ({
+  page,
+  service,
+}) => {
   await openAds(page, service);
   await page.getByTestId('myAdsTab').click();
   const own = cardOf(page, 'Battery sprayer');
-  const openForm = async () => {
-    await own.getByTestId('image').click();
-    await page.getByTestId('Edit').click();
-  };
-  await openForm();
+  await own.getByTestId('image').click();
+  await page.getByTestId('Edit').click();
   await page.getByTestId('cost').fill('2100');
+  await service.misbehave({ path: 'update-post-ad', delayMs: 2500, times: 1 });
   await page.getByTestId('postad').click();
+  await page.getByLabel('Ad details, back').click();
   await expect(page.getByText('Ad updated successfully')).toBeVisible();
-  await expect(own.getByTestId('price')).toHaveText('₹2100');
 
-  await openForm();
+  await page.getByTestId('Edit').click();
+  await expect(page.getByTestId('cost')).toHaveValue('2100');
   await page.getByTestId('Sold Out').click();
   await page.getByText('Yes', { exact: true }).click();
   await expect(page.getByText('Ad marked as sold out successfully')).toBeVisible();
   await expect(own).toContainText('Sold Out');
+  await expect(own.getByTestId('price')).toHaveText('₹2100');
   await expect(own.getByTestId('call')).toBeDisabled();
 });
 
@@ -122,8 +125,10 @@ test('an ad is found by a filter, saved and commented on; a refused edit stays o
   const title = 'ముర్రా గేదె';
   await expect(cards(page).first()).toContainText(title);
 
+  // The saved ads are read before the service knows of this one.
+  await service.misbehave({ path: 'update-post-adbookmark', delayMs: 2500, times: 1 });
   await cardOf(page, title).getByTestId('bookmark').click();
-  await expect(cardOf(page, title).getByTestId('bookmarked')).toBeVisible();
+  await expect(cardOf(page, title).getByTestId('bookmarked')).toBeVisible({ timeout: 2000 });
   await page.getByTestId('savedAdsTab').click();
   await cardOf(page, title).getByTestId('image').first().click();
   await takePictures(page, 'ad');
@@ -210,6 +215,15 @@ test('a comment is changed while a new one is on its way, and a push opens them 
   await send('Third of mine, corrected');
   await expect(texts).toContainText(['again', 'Second of mine', 'corrected']);
   await expect(texts).toHaveCount(3);
+
+  await service.misbehave({ path: 'delete-ad-comment', delayMs: 2500, times: 2 });
+  await page.getByTestId('delete').last().click();
+  await expect(texts).toHaveCount(2, { timeout: 2000 });
+  await page.getByTestId('delete').last().click();
+  await expect(texts).toHaveCount(1);
+  await expect
+    .poll(async () => (await service.calls()).filter(({ path }) => /delete-ad/.test(path)))
+    .toHaveLength(2);
 
   // Another phone has changed one since she began to change it here: she goes on from there.
   await page.getByTestId('edit').first().click();

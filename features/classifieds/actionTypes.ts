@@ -1,5 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
+import type { Saved } from '@/core/requests';
+
 import type {
   AdCategory,
   AdComment,
@@ -19,9 +21,9 @@ export const GET_AD_CURRENT_LOCATION = createAction<{ data: AdLocationDetails | 
   'GET_AD_CURRENT_LOCATION',
 );
 export const CREATE_AD = createAction('CREATE_AD');
-export const UPDATE_AD = createAction('UPDATE_AD');
-export const DELETE_AD = createAction('DELETE_AD');
-export const UPDATE_AD_SOLD_OUT = createAction<{ adId: string }>('UPDATE_AD_SOLD_OUT');
+export const UPDATE_AD = createAction<{ ad: Saved<AdData> }>('UPDATE_AD');
+export const DELETE_AD = createAction<{ ad: Saved<AdData> }>('DELETE_AD');
+export const UPDATE_AD_SOLD_OUT = createAction<{ ad: Saved<AdData> }>('UPDATE_AD_SOLD_OUT');
 
 // Lists; `refresh` marks a first page, which replaces the list
 export const GET_ALL_ADS = createAction<{ allAdsData: AdData[]; refresh: boolean }>('GET_ALL_ADS');
@@ -49,13 +51,15 @@ export const GET_SINGLE_AD = createAction<{ data: AdData }>('GET_SINGLE_AD');
 // Comments
 export const GET_AD_COMMENTS = createAction<{ adId: string; data: AdComment[] }>('GET_AD_COMMENTS');
 export const GET_AD_USERS = createAction<{ data: AdMentionUser[] }>('GET_AD_USERS');
-export const UPDATE_AD_COMMENT = createAction('UPDATE_AD_COMMENT');
+export const UPDATE_AD_COMMENT = createAction<{ commentId: string; commentFormat: string }>(
+  'UPDATE_AD_COMMENT',
+);
 export const UPDATE_AD_COMMENT_CLAP = createAction<{ commentId: string; upVotes: string[] }>(
   'UPDATE_AD_COMMENT_CLAP',
 );
 
 /*
- * The changes that are made to one copy of an ad, each by the list that holds the copy.
+ * Changes of an ad, each by the list in which the farmer has acted on it. They reach every copy.
  */
 
 const clap = (type: string) => createAction<{ adId: string; upVotes: string[] }>(type);
@@ -85,23 +89,25 @@ export const bookmarkTypes = {
   SINGLE_AD: bookmark('UPDATE_SINGLE_AD_BOOKMARK'),
 } satisfies Record<ListContext, unknown>;
 
-const commentCount = (type: string) => createAction<{ adId: string }>(type);
+const commentAdded = (type: string) => createAction<{ adId: string }>(type);
 export const commentAddedTypes = {
-  ALL_ADS: commentCount('CREATE_ALL_AD_COMMENT'),
-  SAVED_ADS: commentCount('CREATE_SAVED_AD_COMMENT'),
-  MY_ADS: commentCount('CREATE_MY_AD_COMMENT'),
-  RELATED_ADS: commentCount('CREATE_RELATED_AD_COMMENT'),
-  SINGLE_AD: commentCount('CREATE_SINGLE_AD_COMMENT'),
-} satisfies Record<ListContext, unknown>;
-export const commentDeletedTypes = {
-  ALL_ADS: commentCount('DELETE_ALL_AD_COMMENT'),
-  SAVED_ADS: commentCount('DELETE_SAVED_AD_COMMENT'),
-  MY_ADS: commentCount('DELETE_MY_AD_COMMENT'),
-  RELATED_ADS: commentCount('DELETE_RELATED_AD_COMMENT'),
-  SINGLE_AD: commentCount('DELETE_SINGLE_AD_COMMENT'),
+  ALL_ADS: commentAdded('CREATE_ALL_AD_COMMENT'),
+  SAVED_ADS: commentAdded('CREATE_SAVED_AD_COMMENT'),
+  MY_ADS: commentAdded('CREATE_MY_AD_COMMENT'),
+  RELATED_ADS: commentAdded('CREATE_RELATED_AD_COMMENT'),
+  SINGLE_AD: commentAdded('CREATE_SINGLE_AD_COMMENT'),
 } satisfies Record<ListContext, unknown>;
 
-/** Puts the ad as it now stands in place of a tab's copy. */
+const commentDeleted = (type: string) => createAction<{ adId: string; commentId: string }>(type);
+export const commentDeletedTypes = {
+  ALL_ADS: commentDeleted('DELETE_ALL_AD_COMMENT'),
+  SAVED_ADS: commentDeleted('DELETE_SAVED_AD_COMMENT'),
+  MY_ADS: commentDeleted('DELETE_MY_AD_COMMENT'),
+  RELATED_ADS: commentDeleted('DELETE_RELATED_AD_COMMENT'),
+  SINGLE_AD: commentDeleted('DELETE_SINGLE_AD_COMMENT'),
+} satisfies Record<ListContext, unknown>;
+
+/** The ad as it now stands, read again for the tab that it was opened from. */
 const freshCopy = (type: string) => createAction<{ adId: string; data: AdData }>(type);
 export const freshCopyTypes = {
   ALL_ADS: freshCopy('GET_ALL_AD_SINGLE'),

@@ -16,22 +16,15 @@ const ad = (id: string, fields: Partial<AdData> = {}) =>
 const start = ravkoBazaarReducer(undefined, { type: 'start' });
 const held = {
   ...start,
-  allAds: [ad('1'), ad('2')],
+  allAds: [ad('1'), ad('2'), ad('2')],
   savedAds: [ad('2')],
   myAds: [ad('2')],
   subCatRelatedAds: [ad('2')],
   singleAd: ad('2'),
 };
-const fields = {
-  ALL_ADS: 'allAds',
-  SAVED_ADS: 'savedAds',
-  MY_ADS: 'myAds',
-  RELATED_ADS: 'subCatRelatedAds',
-  SINGLE_AD: 'singleAd',
-} as const;
 
-test.each(Object.keys(fields) as ListContext[])(
-  'a reaction changes the copy of %s and no other',
+test.each(Object.keys(actions.clapTypes) as ListContext[])(
+  'what she does to an ad in %s shows wherever it is held, and on no other',
   (context) => {
     const adId = '2';
     const state = [
@@ -40,18 +33,24 @@ test.each(Object.keys(fields) as ListContext[])(
       actions.bookmarkTypes[context]({ adId, bookmarkUsers: ['d'] }),
       actions.commentAddedTypes[context]({ adId }),
       actions.commentAddedTypes[context]({ adId }),
-      actions.commentDeletedTypes[context]({ adId }),
-      // Not held there: an answer for an ad that was left.
+      actions.commentDeletedTypes[context]({ adId, commentId: 'c' }),
+      // Held nowhere any more.
       actions.clapTypes[context]({ adId: '3', upVotes: [] }),
     ].reduce(ravkoBazaarReducer, held);
-    const changed = { claps: ['a', 'b'], views: ['a', 'c'], bookmarks: ['d'], replyCount: 2 };
-    const field = fields[context];
-    const copies = held[field];
+    const changed = ad(adId, {
+      claps: ['a', 'b'],
+      views: ['a', 'c'],
+      bookmarks: ['d'],
+      replyCount: 2,
+    });
     expect(state).toEqual({
       ...held,
-      [field]: Array.isArray(copies)
-        ? copies.map((copy) => (copy.id === adId ? ad(adId, changed) : copy))
-        : ad(adId, changed),
+      // A page can bring again what the one before has brought.
+      allAds: [ad('1'), changed, changed],
+      savedAds: [changed],
+      myAds: [changed],
+      subCatRelatedAds: [changed],
+      singleAd: changed,
     });
   },
 );
@@ -83,14 +82,15 @@ test('only the named tab is to load again, until its list has arrived', () => {
   expect(loaded.reloadMyAdsFlag).toBe(false);
 });
 
-test('an ad that was left while it was being marked as sold sells no other one', () => {
-  const sell = (adId: string) => ravkoBazaarReducer(held, actions.UPDATE_AD_SOLD_OUT({ adId }));
-  expect(sell('1').singleAd).toEqual(held.singleAd);
-  expect(sell('2').singleAd?.isSold).toBe(true);
-});
-
-test('a fresh copy replaces the ad of its tab and empties the related ads', () => {
-  const data = ad('2', { title: 'Cheaper now' });
-  const state = ravkoBazaarReducer(held, actions.freshCopyTypes.ALL_ADS({ adId: '2', data }));
-  expect(state).toEqual({ ...held, allAds: [ad('1'), data], subCatRelatedAds: [] });
+test('an ad that was read again shows so everywhere; the ads related to another one stay', () => {
+  const read = (id: string) => {
+    const data = ad(id, { title: 'Cheaper now' });
+    return ravkoBazaarReducer(held, actions.freshCopyTypes.ALL_ADS({ adId: id, data }));
+  };
+  expect(read('2')).toMatchObject({
+    myAds: [{ title: 'Cheaper now' }],
+    singleAd: { title: 'Cheaper now' },
+    subCatRelatedAds: [],
+  });
+  expect(read('1').subCatRelatedAds).toEqual(held.subCatRelatedAds);
 });

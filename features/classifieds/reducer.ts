@@ -1,10 +1,11 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import { USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './actionTypes';
 import { noFilter } from './adFilter';
-import type { AdData, ListContext, RavkoBazaarState, TabContext } from './types';
+import { changeAd, countComments } from './copies';
+import type { AdData, RavkoBazaarState } from './types';
 
 const initialState: RavkoBazaarState = {
   categories: [],
@@ -23,29 +24,11 @@ const initialState: RavkoBazaarState = {
   reloadAllAdsFlag: false,
   reloadSavedAdsFlag: false,
   reloadMyAdsFlag: false,
-  changesOfOwnAds: 0,
+  postedCount: 0,
+  savedCount: 0,
   isFilterApplied: false,
   filterCriteria: noFilter,
 };
-
-const listFields = {
-  ALL_ADS: 'allAds',
-  SAVED_ADS: 'savedAds',
-  MY_ADS: 'myAds',
-  RELATED_ADS: 'subCatRelatedAds',
-} as const satisfies Record<Exclude<ListContext, 'SINGLE_AD'>, keyof RavkoBazaarState>;
-
-const contexts = Object.keys(actions.clapTypes) as ListContext[];
-const tabs = Object.keys(actions.freshCopyTypes) as TabContext[];
-
-/** A route names an ad by text; the service may count its ads. */
-const isSame = (id: unknown, other: unknown) => String(id) === String(other);
-
-/** The copy of an ad that this list holds; none when it doesn't. */
-function findCopy(state: RavkoBazaarState, context: ListContext, adId: string): AdData | undefined {
-  const copies = context === 'SINGLE_AD' ? [state.singleAd] : state[listFields[context]];
-  return copies.find((ad) => isSame(ad?.id, adId)) ?? undefined;
-}
 
 const addPage = (held: AdData[], page: AdData[], refresh: boolean) =>
   refresh ? page : [...held, ...page];
@@ -63,11 +46,6 @@ export const ravkoBazaarReducer = createReducer(initialState, (builder) => {
     })
     .addCase(actions.GET_AD_CURRENT_LOCATION, (state, { payload }) => {
       state.locationDetails = payload.data;
-    })
-    .addCase(actions.UPDATE_AD_SOLD_OUT, (state, { payload }) => {
-      const ad = findCopy(state, 'SINGLE_AD', payload.adId);
-      if (ad) ad.isSold = true;
-      state.changesOfOwnAds += 1;
     })
 
     // Lists
@@ -106,58 +84,59 @@ export const ravkoBazaarReducer = createReducer(initialState, (builder) => {
       state.reloadMyAdsFlag = payload.reloadTab === 'MY_ADS';
     })
 
-    // One ad and its comments
-    .addCase(actions.GET_SINGLE_AD, (state, { payload }) => {
-      state.singleAd = payload.data;
-    })
-    .addCase(actions.GET_AD_COMMENTS, (state, { payload }) => {
-      state.adComments = payload.data;
-      state.commentedAdId = payload.adId;
+    // Comments
+    .addCase(actions.GET_AD_COMMENTS, (state, { payload: { adId, data } }) => {
+      state.adComments = data;
+      state.commentedAdId = adId;
+      changeAd(state, { id: adId, replyCount: data.length });
     })
     .addCase(actions.GET_AD_USERS, (state, { payload }) => {
       state.adUsers = payload.data;
     })
+    .addCase(actions.UPDATE_AD_COMMENT, (state, { payload }) => {
+      const comment = state.adComments.find(({ id }) => id === payload.commentId);
+      if (comment) comment.commentFormat = payload.commentFormat;
+    })
     .addCase(actions.UPDATE_AD_COMMENT_CLAP, (state, { payload }) => {
-      const comment = state.adComments.find(({ id }) => isSame(id, payload.commentId));
+      const comment = state.adComments.find(({ id }) => id === payload.commentId);
       if (comment) comment.upvotes = payload.upVotes;
-    });
+    })
 
-  for (const written of [actions.CREATE_AD, actions.UPDATE_AD, actions.DELETE_AD]) {
-    builder.addCase(written, (state) => {
+    // One ad, wherever it is held
+    .addCase(actions.GET_SINGLE_AD, (state, { payload }) => {
+      changeAd(state, payload.data);
+      state.singleAd = payload.data;
+    })
+    .addCase(actions.CREATE_AD, (state) => {
+      state.postedCount += 1;
+    })
+    .addMatcher(
+      isAnyOf(actions.UPDATE_AD, actions.UPDATE_AD_SOLD_OUT, actions.DELETE_AD),
+      (state, { payload }) => changeAd(state, payload.ad),
+    )
+    .addMatcher(isAnyOf(actions.CREATE_AD, actions.UPDATE_AD, actions.DELETE_AD), (state) => {
       state.locationDetails = null;
-      state.changesOfOwnAds += 1;
+    })
+    .addMatcher(isAnyOf(...Object.values(actions.clapTypes)), (state, { payload }) =>
+      changeAd(state, { id: payload.adId, claps: payload.upVotes }),
+    )
+    .addMatcher(isAnyOf(...Object.values(actions.viewedUserTypes)), (state, { payload }) =>
+      changeAd(state, { id: payload.adId, views: payload.viewedUsers }),
+    )
+    .addMatcher(isAnyOf(...Object.values(actions.bookmarkTypes)), (state, { payload }) => {
+      changeAd(state, { id: payload.adId, bookmarks: payload.bookmarkUsers });
+      if (!state.savedAds.some(({ id }) => id === payload.adId)) state.savedCount += 1;
+    })
+    .addMatcher(isAnyOf(...Object.values(actions.commentAddedTypes)), (state, { payload }) =>
+      countComments(state, payload.adId, 1),
+    )
+    .addMatcher(isAnyOf(...Object.values(actions.commentDeletedTypes)), (state, { payload }) => {
+      countComments(state, payload.adId, -1);
+      state.adComments = state.adComments.filter(({ id }) => id !== payload.commentId);
+    })
+    .addMatcher(isAnyOf(...Object.values(actions.freshCopyTypes)), (state, { payload }) => {
+      // She may have opened another ad by now.
+      if (state.singleAd?.id === payload.data.id) state.subCatRelatedAds = [];
+      changeAd(state, payload.data);
     });
-  }
-
-  for (const context of contexts) {
-    builder
-      .addCase(actions.clapTypes[context], (state, { payload }) => {
-        const ad = findCopy(state, context, payload.adId);
-        if (ad) ad.claps = payload.upVotes;
-      })
-      .addCase(actions.viewedUserTypes[context], (state, { payload }) => {
-        const ad = findCopy(state, context, payload.adId);
-        if (ad) ad.views = payload.viewedUsers;
-      })
-      .addCase(actions.bookmarkTypes[context], (state, { payload }) => {
-        const ad = findCopy(state, context, payload.adId);
-        if (ad) ad.bookmarks = payload.bookmarkUsers;
-      })
-      .addCase(actions.commentAddedTypes[context], (state, { payload }) => {
-        const ad = findCopy(state, context, payload.adId);
-        if (ad) ad.replyCount += 1;
-      })
-      .addCase(actions.commentDeletedTypes[context], (state, { payload }) => {
-        const ad = findCopy(state, context, payload.adId);
-        if (ad) ad.replyCount -= 1;
-      });
-  }
-
-  for (const context of tabs) {
-    builder.addCase(actions.freshCopyTypes[context], (state, { payload }) => {
-      const field = listFields[context];
-      state[field] = state[field].map((ad) => (isSame(ad.id, payload.adId) ? payload.data : ad));
-      state.subCatRelatedAds = [];
-    });
-  }
 });

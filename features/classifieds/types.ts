@@ -144,7 +144,7 @@ export interface AdFilterCriteria {
   excludeSold: boolean;
 }
 
-/** Each names a place that holds a copy of an ad; a change is made to the copy that was acted on. */
+/** Each names a place that holds a copy of an ad. */
 export type ListContext = 'ALL_ADS' | 'SAVED_ADS' | 'MY_ADS' | 'RELATED_ADS' | 'SINGLE_AD';
 
 /** The lists of the three tabs. */
@@ -185,8 +185,9 @@ export interface RavkoBazaarState {
   reloadAllAdsFlag: boolean;
   reloadSavedAdsFlag: boolean;
   reloadMyAdsFlag: boolean;
-  /** Changes of own ads: a list that was asked for before the last one is out of date. */
-  changesOfOwnAds: number;
+  /** Raised when she has posted an ad, or saved one: a list that was asked for before may lack it. */
+  postedCount: number;
+  savedCount: number;
   /** `allAds` holds filtered results. */
   isFilterApplied: boolean;
   filterCriteria: AdFilterCriteria;

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { wish } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { useAppDispatch } from '@/core/state';
 import { showFailure } from '@/core/toasts';
@@ -7,6 +8,7 @@ import { showFailure } from '@/core/toasts';
 import { updateAdBookmarkApi, updateAdClapApi, updateAdViewedUsersApi } from './actions/reactions';
 import type { AdCallbacks } from './components/AdCard';
 import type { ListContext } from './types';
+import { adClap, adStar } from './wishNames';
 
 /** Related ads tell of nothing. */
 const eventContexts: Partial<Record<ListContext, string>> = {
@@ -16,7 +18,7 @@ const eventContexts: Partial<Record<ListContext, string>> = {
   SINGLE_AD: 'singlead',
 };
 
-/** Claps, views and bookmarks for the copies of ads that one list or screen holds. */
+/** Claps, views and bookmarks for the ads of one list or screen. */
 export function useAdCallbacks(context: ListContext): AdCallbacks {
   const dispatch = useAppDispatch();
   return useMemo(() => {
@@ -27,7 +29,9 @@ export function useAdCallbacks(context: ListContext): AdCallbacks {
     return {
       onAdClap: (adId, isLike) => {
         log('ravko_bazaar_clap', adId, 'clap');
-        dispatch(updateAdClapApi(adId, isLike, context)).catch(showFailure);
+        void wish(adClap(adId), isLike, (isWanted) =>
+          dispatch(updateAdClapApi(adId, isWanted, context)),
+        );
       },
       onViewAd: (adId) => {
         log('ravko_bazaar_ad_view_details', adId, 'view');
@@ -35,7 +39,9 @@ export function useAdCallbacks(context: ListContext): AdCallbacks {
       },
       onAdBookmark: (adId, isBookmark) => {
         log('ravko_bazaar_bookmark', adId, 'bookmark');
-        dispatch(updateAdBookmarkApi(adId, isBookmark, context)).catch(showFailure);
+        void wish(adStar(adId), isBookmark, (isWanted) =>
+          dispatch(updateAdBookmarkApi(adId, isWanted, context)),
+        );
       },
     };
   }, [dispatch, context]);

@@ -53,6 +53,10 @@ test('a form left during an upload and opened again gets the photo and keeps wha
     waitingFiles: [],
   });
 
+  // The ad may be posted before the photo's deletion has its answer.
+  act(() => result.current.removeMedia(stored.mediaUrl));
+  expect(await result.current.finishUploads()).toMatchObject({ media: [] });
+
   act(() => result.current.forget());
   // Drawn while the form closes, it is gone for the next one.
   expect(result.current.draft.title).toBe('Tractor');

@@ -71,9 +71,16 @@ export function useAdDraft(form: string, adData: AdData | null) {
     return getDraft();
   };
 
-  const removeMedia = async (mediaUrl: string) => {
-    // What the posted ad shows is deleted only when the update is through.
-    if (!isPosted(mediaUrl)) await deleteAdImageApi(mediaUrl, getSession().accessToken);
+  /** What an ad shows stays until the ad is changed. */
+  const deleteStored = (mediaUrl: string) => {
+    if (!isPosted(mediaUrl)) {
+      startAndForget(deleteAdImageApi(mediaUrl, getSession().accessToken));
+    }
+  };
+
+  /** It leaves the form at once: an ad that is posted a moment later must not name it. */
+  const removeMedia = (mediaUrl: string) => {
+    deleteStored(mediaUrl);
     change((held) => ({
       ...held,
       media: held.media.filter((media) => media.mediaUrl !== mediaUrl),
@@ -82,11 +89,7 @@ export function useAdDraft(form: string, adData: AdData | null) {
 
   const startAfresh = () => {
     const { media, waitingFiles } = getDraft();
-    for (const { mediaUrl } of media) {
-      if (!isPosted(mediaUrl)) {
-        startAndForget(deleteAdImageApi(mediaUrl, getSession().accessToken));
-      }
-    }
+    for (const { mediaUrl } of media) deleteStored(mediaUrl);
     waitingFiles.forEach(removeWaiting);
     change(start);
     setWasKept(false);

@@ -1,7 +1,14 @@
 import type { FileData } from '@/components';
 import type { Try } from '@/core/drafts';
 import { apiEndpoints } from '@/core/endpoints';
-import { request, requestDeletion, requestList, withFailureText } from '@/core/requests';
+import {
+  inTurn,
+  noteSaved,
+  request,
+  requestDeletion,
+  requestList,
+  withFailureText,
+} from '@/core/requests';
 import { listMedia, sendNew } from '@/core/sending';
 import type { AppThunk } from '@/core/state';
 
@@ -13,6 +20,7 @@ import {
   UPDATE_AD,
   UPDATE_AD_SOLD_OUT,
 } from '../actionTypes';
+import { findAd } from '../copies';
 import { adShape, mediaShape, metadataShape, placeAt } from '../shapes';
 import type { AdContactDetails, AdData, AdLocationDetails, AdMedia, AdMetadata } from '../types';
 
@@ -125,53 +133,58 @@ export const createAdApi =
       dispatch(CREATE_AD());
     });
 
-export const updateAdByAdIdApi =
-  (adData: AdData, { address, ...ad }: AdContent): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
-    withFailureText('erroradupdate', async () => {
-      await request(apiEndpoints.updateAdByAdIdUrl, {
-        method: 'PUT',
-        body: {
-          id: adData.id,
-          userId: getState().auth.userId,
-          catId: ad.catId,
-          subCatId: ad.subCatId,
-          price: ad.price,
-          media: ad.media,
-          title: ad.title,
-          contactDetails: { ...adData.contactDetails, address },
-          isDeleted: false,
-          additionalInfo: ad.additionalInfo,
-          isSold: adData.isSold,
-          dontDisturb: ad.dontDisturb,
-        },
-      });
-      dispatch(UPDATE_AD());
-    });
+const saveInTurn = inTurn();
 
-export const updateAdSoldOutByAdIdApi =
-  (adData: AdData): AppThunk<Promise<void>> =>
+/**
+ * Changes an own ad. The service takes it whole, so it goes as it stands when its turn has come; `opened`
+ * counts where the store holds no copy.
+ */
+const saveAd =
+  (
+    opened: AdData,
+    change: (ad: AdData) => Partial<AdData>,
+    type: typeof UPDATE_AD | typeof UPDATE_AD_SOLD_OUT,
+  ): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
-    withFailureText('erroradupdate', async () => {
-      const { id, catId, subCatId, price, media, title, contactDetails, additionalInfo } = adData;
-      await request(apiEndpoints.updateAdByAdIdUrl, {
-        method: 'PUT',
-        body: {
-          id,
-          userId: getState().auth.userId,
-          catId,
-          subCatId,
-          price,
-          media,
-          title,
-          contactDetails,
-          isDeleted: false,
-          additionalInfo,
-          isSold: true,
-        },
-      });
-      dispatch(UPDATE_AD_SOLD_OUT({ adId: id }));
-    });
+    withFailureText('erroradupdate', () =>
+      saveInTurn(async () => {
+        const { auth, ravkoBazaar } = getState();
+        const known = findAd(ravkoBazaar, opened.id) ?? opened;
+        const changed = change(known);
+        const ad = { ...known, ...changed };
+        await request(apiEndpoints.updateAdByAdIdUrl, {
+          method: 'PUT',
+          body: {
+            id: ad.id,
+            userId: auth.userId,
+            catId: ad.catId,
+            subCatId: ad.subCatId,
+            price: ad.price,
+            media: ad.media,
+            title: ad.title,
+            contactDetails: ad.contactDetails,
+            isDeleted: false,
+            additionalInfo: ad.additionalInfo,
+            isSold: ad.isSold,
+            // Left out, it stays as it is.
+            dontDisturb: changed.dontDisturb,
+          },
+        });
+        const saved = { id: ad.id, ...changed };
+        noteSaved<AdData>(adShape, saved);
+        dispatch(type({ ad: saved }));
+      }),
+    );
+
+export const updateAdByAdIdApi = (adData: AdData, { address, ...content }: AdContent) =>
+  saveAd(
+    adData,
+    ({ contactDetails }) => ({ ...content, contactDetails: { ...contactDetails, address } }),
+    UPDATE_AD,
+  );
+
+export const updateAdSoldOutByAdIdApi = (adData: AdData) =>
+  saveAd(adData, () => ({ isSold: true }), UPDATE_AD_SOLD_OUT);
 
 export const deleteAdByAdIdApi =
   (adId: string): AppThunk<Promise<void>> =>
@@ -182,7 +195,9 @@ export const deleteAdByAdIdApi =
         query: { id: adId },
         headers: { 'Content-Type': 'application/json' },
       });
-      dispatch(DELETE_AD());
+      const ad = { id: adId, isDeleted: true };
+      noteSaved<AdData>(adShape, ad);
+      dispatch(DELETE_AD({ ad }));
     });
 
 /** Stores a photo or video; the first one of the answer is the stored file. */

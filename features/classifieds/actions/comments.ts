@@ -1,7 +1,7 @@
 import type { WrittenComment } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { COMMENT_REFUSED, withRefusalText } from '@/core/refusals';
-import { request, requestDeletion, requestList, withFailureText } from '@/core/requests';
+import { noteSaved, request, requestDeletion, requestList, withFailureText } from '@/core/requests';
 import { isSentComment, sendNew } from '@/core/sending';
 import type { AppThunk } from '@/core/state';
 
@@ -13,8 +13,8 @@ import {
   UPDATE_AD_COMMENT,
   UPDATE_AD_COMMENT_CLAP,
 } from '../actionTypes';
-import { commentShape, mentionUserShape } from '../shapes';
-import type { AdComment, AdMentionUser, ListContext } from '../types';
+import { adShape, commentShape, mentionUserShape } from '../shapes';
+import type { AdComment, AdData, AdMentionUser, ListContext } from '../types';
 
 const requestComments = (adId: string, signal?: AbortSignal) =>
   requestList<AdComment>(apiEndpoints.getCommentsByAdIdUrl, {
@@ -28,6 +28,7 @@ export const getAdCommentsByAdIdApi =
   (dispatch) =>
     withFailureText('erroradcomments', async () => {
       const data = await requestComments(adId, signal);
+      noteSaved<AdData>(adShape, { id: adId, replyCount: data.length });
       dispatch(GET_AD_COMMENTS({ adId, data }));
     });
 
@@ -82,7 +83,8 @@ export const updateAdCommentApi =
         body: { commentId, comment, commentFormat, mentions: { users, diseases: [] } },
       }),
     );
-    dispatch(UPDATE_AD_COMMENT());
+    noteSaved<AdComment>(commentShape, { id: commentId, commentFormat });
+    dispatch(UPDATE_AD_COMMENT({ commentId, commentFormat }));
   };
 
 export const deleteAdCommentApi =
@@ -93,7 +95,8 @@ export const deleteAdCommentApi =
         method: 'PUT',
         body: { commentId },
       });
-      dispatch(commentDeletedTypes[commentContext]({ adId }));
+      noteSaved<AdComment>(commentShape, { id: commentId, isDeleted: true });
+      dispatch(commentDeletedTypes[commentContext]({ adId, commentId }));
     });
 
 export const updateAdCommentClapApi =
@@ -106,5 +109,6 @@ export const updateAdCommentClapApi =
         listField: 'upVotes',
         shape: '',
       });
+      noteSaved<AdComment>(commentShape, { id: commentId, upvotes: upVotes });
       dispatch(UPDATE_AD_COMMENT_CLAP({ commentId, upVotes }));
     });

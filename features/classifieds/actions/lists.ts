@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/core/endpoints';
-import { fit, request, requestList, withFailureText } from '@/core/requests';
+import { requestList, requestRecord, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
 import {
@@ -134,10 +134,11 @@ export const fetchMyAdsApi =
     });
 
 const readAd = async (id: string, signal?: AbortSignal): Promise<AdData> => {
-  const ad = fit<AdData>(
-    adShape,
-    await request(apiEndpoints.getAdByAdIdUrl, { query: { id }, signal }),
-  );
+  const ad = await requestRecord<AdData>(apiEndpoints.getAdByAdIdUrl, {
+    shape: adShape,
+    query: { id },
+    signal,
+  });
   if (!ad.id) throw new Error('The service has no such ad');
   return ad;
 };
@@ -149,7 +150,7 @@ export const getAdByAdIdApi =
       dispatch(GET_SINGLE_AD({ data: await readAd(adId, signal) }));
     });
 
-/** Brings a tab's copy of an ad up to date. */
+/** Reads an ad again for the tab that shows it. */
 export const getAdDataByAdIdToStoreApi =
   (adId: string, commentContext: TabContext): AppThunk<Promise<void>> =>
   (dispatch) =>

@@ -1,12 +1,13 @@
 import { apiEndpoints } from '@/core/endpoints';
-import { requestList, withFailureText } from '@/core/requests';
+import { noteSaved, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
 import { bookmarkTypes, clapTypes, viewedUserTypes } from '../actionTypes';
-import type { ListContext } from '../types';
+import { adShape } from '../shapes';
+import type { AdData, ListContext } from '../types';
 
 /*
- * Each answer lists the users after the change. It goes into the copy of the ad that was acted on.
+ * Each answer lists the users after the change.
  */
 
 export const updateAdClapApi =
@@ -19,6 +20,7 @@ export const updateAdClapApi =
         listField: 'upVotes',
         shape: '',
       });
+      noteSaved<AdData>(adShape, { id: postId, claps: upVotes });
       dispatch(clapTypes[commentContext]({ adId: postId, upVotes }));
     });
 
@@ -32,6 +34,7 @@ export const updateAdViewedUsersApi =
         listField: 'viewedUsers',
         shape: '',
       });
+      noteSaved<AdData>(adShape, { id: postId, views: viewedUsers });
       dispatch(viewedUserTypes[commentContext]({ adId: postId, viewedUsers }));
     });
 
@@ -46,5 +49,6 @@ export const updateAdBookmarkApi =
         listField: 'bookmarks',
         shape: '',
       });
+      noteSaved<AdData>(adShape, { id: adId, bookmarks: bookmarkUsers });
       dispatch(bookmarkTypes[commentContext]({ adId, bookmarkUsers }));
     });

@@ -1,11 +1,14 @@
 import { configureStore } from '@reduxjs/toolkit';
 
+import { fit } from '@/core/requests';
 import { setStoreAccess, type AppThunk, type StoreAccess } from '@/core/state';
 
 import { ravkoBazaarReducer } from '../reducer';
-import { createAdApi } from './ads';
+import { GET_MY_ADS } from '../actionTypes';
+import { createAdApi, updateAdByAdIdApi, updateAdSoldOutByAdIdApi } from './ads';
 import { postAdCommentApi } from './comments';
-import { placeAt } from '../shapes';
+import { adShape, placeAt } from '../shapes';
+import type { AdData } from '../types';
 import { fetchAdsByFilterApi, fetchAllAdsApi } from './lists';
 
 jest.mock('@/core/errors', () => ({ recordErrorHandler: jest.fn() }));
@@ -82,6 +85,25 @@ test.each([
   const place = placeAt(17.8, 79.8, { address: null });
   await store.dispatch(createAdApi({ ...ad, price }, place, earlier));
   expect(fetch.mock.calls.map(([, init]) => init?.method)).toEqual(methods);
+});
+
+test('an ad that is sold a second after its price has changed keeps the new price', async () => {
+  const opened = fit<AdData>(adShape, { ...ad, id: 'a', contactDetails: { phone: '1' } });
+  store.dispatch(GET_MY_ADS({ myAdsData: [opened], refresh: true }));
+  const fetch = answerWith({});
+  await Promise.all([
+    store.dispatch(updateAdByAdIdApi(opened, { ...ad, price: '4' })),
+    store.dispatch(updateAdSoldOutByAdIdApi(opened)),
+  ]);
+  const contactDetails = { phone: '1', address: 'Wyra' };
+  expect(JSON.parse(String(fetch.mock.lastCall![1]?.body))).toMatchObject({
+    price: '4',
+    contactDetails,
+    isSold: true,
+  });
+  expect(store.getState().ravkoBazaar.myAds).toMatchObject([
+    { price: '4', contactDetails, isSold: true },
+  ]);
 });
 
 const refused = 'Some irrelevant text detected while creation.Please change comment';

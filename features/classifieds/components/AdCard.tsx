@@ -1,11 +1,19 @@
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
-import { CardPart, Icon, IconButton, PostImageCarousel, Touchable } from '@/components';
+import {
+  CardPart,
+  Icon,
+  IconButton,
+  PostImageCarousel,
+  Touchable,
+  useWishAmong,
+} from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, appFonts, globalStyles, shadow, touchTarget } from '@/core/theme';
 
 import type { AdData } from '../types';
+import { adClap, adStar } from '../wishNames';
 import { AdActions } from './AdActions';
 import { AuthorHead } from './AuthorHead';
 import { SoldOutTag } from './SoldOutTag';
@@ -47,7 +55,8 @@ export function AdCard({
 }: AdCardProps) {
   // The lists remember their cards as they were drawn.
   useLanguage();
-  const isBookmarked = ad.bookmarks.includes(userId);
+  const isBookmarked = useWishAmong(adStar(ad.id), ad.bookmarks).includes(userId);
+  const claps = useWishAmong(adClap(ad.id), ad.claps);
 
   const toggleExpand = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -126,7 +135,7 @@ export function AdCard({
         <CardPart height={FOOT_HEIGHT}>
           <View style={styles.counts}>
             <Text style={[globalStyles.defaultSmallText, styles.quiet]}>
-              {ad.claps.length}
+              {claps.length}
               {appStrings.claps}
             </Text>
             <Text style={[globalStyles.defaultSmallText, styles.quiet]}>
@@ -135,7 +144,7 @@ export function AdCard({
           </View>
           <AdActions
             ad={ad}
-            isClapped={ad.claps.includes(userId)}
+            isClapped={claps.includes(userId)}
             onAdClap={onAdClap}
             onCommentPress={onCommentIconPress}
           />

@@ -1,12 +1,13 @@
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { CommentText, playSound, Touchable } from '@/components';
+import { CommentText, playSound, Touchable, useWish, useWishAmong } from '@/components';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
 import { images } from '@/src/assets/images';
 
 import type { AdComment } from '../types';
+import { commentClap, ownComment } from '../wishNames';
 import { ActionButton } from './ActionButton';
 import { AuthorHead } from './AuthorHead';
 
@@ -26,7 +27,10 @@ export const AdCommentTile = memo(function AdCommentTile({
   onCommentDelete,
   onCommentEdit,
 }: AdCommentTileProps) {
-  const isClapped = comment.upvotes.includes(userId);
+  const claps = useWishAmong(commentClap(comment.id), comment.upvotes);
+  const isClapped = claps.includes(userId);
+  const isThere = useWish(ownComment(comment.id), true);
+  if (!isThere) return null;
   return (
     <View style={styles.tile} testID="adComment">
       <View style={styles.head}>
@@ -53,7 +57,7 @@ export const AdCommentTile = memo(function AdCommentTile({
         isRow
         shrinks
         image={isClapped ? images.clapIcon : images.unClapIcon}
-        title={`${comment.upvotes.length}${appStrings.claps}`}
+        title={`${claps.length}${appStrings.claps}`}
         isSelected={isClapped}
         testID="clapComment"
         onPress={() => {

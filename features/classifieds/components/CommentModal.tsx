@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import {
@@ -7,16 +7,16 @@ import {
   Error,
   IconButton,
   RowGuard,
+  SecondTapShield,
   useCommentWriting,
-  useOneAtATime,
   useRead,
+  wish,
   ZUDActivityIndicator,
 } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, deviceDimensions, globalStyles, isNarrowPhone } from '@/core/theme';
-import { showFailure } from '@/core/toasts';
 import { images } from '@/src/assets/images';
 
 import {
@@ -28,6 +28,7 @@ import {
   updateAdCommentClapApi,
 } from '../actions/comments';
 import type { AdComment, ListContext } from '../types';
+import { commentClap, ownComment } from '../wishNames';
 import { AdCommentTile } from './AdCommentTile';
 
 interface CommentModalProps {
@@ -35,7 +36,7 @@ interface CommentModalProps {
   postId: string;
   /** Brought into view once the comments are there. */
   commentId?: string | null;
-  /** Who holds the copy of the ad whose comments are counted. */
+  /** The list or screen from which it was opened. */
   commentContext: ListContext;
   showModal: boolean;
   setShowModal: (isShown: boolean) => void;
@@ -67,7 +68,7 @@ export function CommentModal({
   const list = useRef<ScrollView>(null);
   const composer = useRef<{ focus: () => void }>(null);
   const isSought = useRef(!!commentId);
-  const [, deleteOnce] = useOneAtATime();
+  const [deletedId, setDeletedId] = useState<string>();
   const writing = useCommentWriting({
     about: `ad ${postId}`,
     comments,
@@ -98,17 +99,20 @@ export function CommentModal({
     [edit],
   );
   const deleteAdCommentHandler = useCallback(
-    ({ id }: AdComment) =>
-      void deleteOnce(async () => {
+    ({ id }: AdComment) => {
+      setDeletedId(id);
+      void wish(ownComment(id), false, async () => {
         await dispatch(deleteAdCommentApi(postId, id, commentContext));
         reload();
-      }),
-    [deleteOnce, dispatch, postId, commentContext, reload],
+      });
+    },
+    [dispatch, postId, commentContext, reload],
   );
   const adCommentClapHandler = useCallback(
-    (id: string, isLike: boolean) => {
-      dispatch(updateAdCommentClapApi(id, isLike)).catch(showFailure);
-    },
+    (id: string, isLike: boolean) =>
+      void wish(commentClap(id), isLike, (isWanted) =>
+        dispatch(updateAdCommentClapApi(id, isWanted)),
+      ),
     [dispatch],
   );
 
@@ -178,7 +182,11 @@ export function CommentModal({
           {appStrings.comments} ({comments.data?.length ?? 0})
         </Text>
       </View>
-      <View style={styles.list}>{renderCommentsSection()}</View>
+      <View style={styles.list}>
+        {renderCommentsSection()}
+        {/* The next comment comes up under her finger. */}
+        {deletedId && <SecondTapShield key={deletedId} />}
+      </View>
       <CommentComposer
         ref={composer}
         value={writing.text}

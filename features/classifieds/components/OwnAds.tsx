@@ -20,6 +20,7 @@ export function SavedAds({ onAdPress }: OwnAdsProps) {
     loadPage: (page, signal) => dispatch(fetchSavedAdsApi(page, pageSize, signal)),
     pageSize,
     select: ({ ravkoBazaar }) => ravkoBazaar.savedAds,
+    version: useAppSelector(({ ravkoBazaar }) => ravkoBazaar.savedCount),
     held: 'show',
   });
   const isOutdated = useAppSelector(({ ravkoBazaar }) => ravkoBazaar.reloadSavedAdsFlag);
@@ -43,7 +44,7 @@ export function MyAds({ onAdPress }: OwnAdsProps) {
     loadPage: (page, signal) => dispatch(fetchMyAdsApi(page, pageSize, signal)),
     pageSize,
     select: ({ ravkoBazaar }) => ravkoBazaar.myAds,
-    version: useAppSelector(({ ravkoBazaar }) => ravkoBazaar.changesOfOwnAds),
+    version: useAppSelector(({ ravkoBazaar }) => ravkoBazaar.postedCount),
     held: 'show',
   });
   const isOutdated = useAppSelector(({ ravkoBazaar }) => ravkoBazaar.reloadMyAdsFlag);

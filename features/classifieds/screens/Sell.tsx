@@ -43,6 +43,7 @@ import { updateReloadAdsFlagToStore, updateReloadTabAdsFlagToStore } from '../ac
 import { AdMediaPicker } from '../components/AdMediaPicker';
 import { FieldSelection, type OnFieldChange } from '../components/FieldSelection';
 import { ZUDTextarea } from '../components/LabelledText';
+import { findAd } from '../copies';
 import {
   changeField,
   getRemovedMedia,
@@ -64,9 +65,9 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
   const navigate = useNavigate();
   const { categoryId, subCategoryId, adEditFlag, lat, lon } = route.params;
   const opened = adEditFlag ? route.params.adData : null;
-  // It may have been read again since, above this form.
-  const adData = useAppSelector(({ ravkoBazaar: { singleAd } }) =>
-    opened && singleAd?.id === opened.id ? singleAd : opened,
+  // It may have been changed or read again since, above this form.
+  const adData = useAppSelector(
+    ({ ravkoBazaar }) => opened && (findAd(ravkoBazaar, opened.id) ?? opened),
   );
   const dispatch = useAppDispatch();
   const formKey = adData ? `change of ad ${adData.id}` : `new ad ${subCategoryId}`;
@@ -230,7 +231,7 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
                 onPick={(file) => void written.addFile(file)}
                 onTryAgain={written.tryUpload}
                 onRemoveWaiting={written.removeWaiting}
-                onRemove={(mediaUrl) => startAndForget(written.removeMedia(mediaUrl))}
+                onRemove={written.removeMedia}
               />
             </FormPlace>
             <FormPlace isMissing={!form.title.trim()}>
