@@ -97,7 +97,7 @@ test('an own ad gets another price, on its way when she goes back, then it is so
   await page.getByTestId('cost').fill('2100');
   await service.misbehave({ path: 'update-post-ad', delayMs: 2500, times: 1 });
   await page.getByTestId('postad').click();
-  await page.getByLabel('Ad details, back').click();
+  await page.getByLabel('Back').last().click();
   await expect(page.getByText('Ad updated successfully')).toBeVisible();
 
   await page.getByTestId('Edit').click();

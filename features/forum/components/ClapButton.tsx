@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
 
+import { clapOn } from '../wishNames';
 import { ShrinkingButton } from './ShrinkingButton';
 
 interface ClapButtonProps {
@@ -18,8 +19,6 @@ interface ClapButtonProps {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
-
-const clapOn = (id: string) => `clap on ${id}`;
 
 /** The claps of a question or comment, with hers as she wants it. */
 export const useClaps = (id: string, upvotes: readonly string[]) =>

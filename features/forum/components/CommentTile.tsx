@@ -1,13 +1,14 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CommentText, IconButton } from '@/components';
+import { CommentText, IconButton, useWish } from '@/components';
 import { getDifferenceInDates } from '@/core/dates';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 
 import { openMemberPosts } from '../openMemberPosts';
 import type { CommentData } from '../types';
+import { ownComment } from '../wishNames';
 import { ClapButton, useClaps } from './ClapButton';
 import { MemberLine } from './MemberLine';
 
@@ -42,7 +43,9 @@ export const CommentTile = memo(function CommentTile({
   const { id, userId: authorId, users, commentedAt, commentFormat, upvotes } = commentData;
   const claps = useClaps(id, upvotes);
   const [author] = users;
+  const isThere = useWish(ownComment(id), true);
   useLanguage();
+  if (!isThere) return null;
   return (
     <View style={styles.row} testID="commentRow">
       <MemberLine

@@ -1,15 +1,15 @@
 import { useCallback } from 'react';
 
-import { useCommentWriting as useWriting, type Read } from '@/components';
+import { useCommentWriting as useWriting, wish, type Read } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
-import { showFailure } from '@/core/toasts';
 import { systemAlert } from '@/platform/alert';
 import { useLatest } from '@/platform/useLatest';
 
 import { deleteCommentApi, postCommentApi, updateCommentApi } from '../actions/comments';
 import type { CommentData } from '../types';
+import { ownComment } from '../wishNames';
 
 /** Writes, changes and takes back the farmer's comments on a post. */
 export function useCommentWriting(
@@ -39,7 +39,7 @@ export function useCommentWriting(
       { text: appStrings.no, style: 'cancel' },
       {
         text: appStrings.yes,
-        onPress: () => void dispatch(deleteCommentApi(id)).catch(showFailure),
+        onPress: () => void wish(ownComment(id), false, () => dispatch(deleteCommentApi(id))),
       },
     ]);
 
