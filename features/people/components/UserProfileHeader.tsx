@@ -1,31 +1,25 @@
 import { memo, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
-import {
-  EditProfile,
-  Icon,
-  Touchable,
-  useOneAtATime,
-  useShareLink,
-  ZUDButton,
-  ZUDImage,
-} from '@/components';
+import { EditProfile, Icon, Touchable, useOneAtATime, useShareLink, ZUDImage } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate, useNavigate } from '@/core/navigation';
-import { dispatchToStore, getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
+import { dispatchToStore, getStoreState } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, shadow, touchTarget } from '@/core/theme';
 import { getUserTypeByCode, openInStoreTab } from '@/core/utils';
 import {
+  FollowButton,
   ProfileUpdateModal,
   updateUserDataToStoreApi,
-  updateUserFollowersApi,
   type FarmerType,
 } from '@/features/account';
 import type { BrandProfile, ForumUser } from '@/features/forum';
 import { clearProducts, PRODUCTS_FROM } from '@/features/shop';
+
+import { logFollow } from '../logFollow';
 
 interface UserProfileHeaderProps {
   /** It stands on the farmer's own page. */
@@ -125,7 +119,10 @@ export const UserProfileHeader = memo(function UserProfileHeader({
             <EditProfile />
           </Outlined>
         )}
-        {isStranger && <FollowButton userId={userId} />}
+        {isStranger && (
+          // The page reads her followers again when this has changed.
+          <FollowButton of={userId} onPress={logFollow(userId)} isLarge />
+        )}
         {isBrandUser && !fromMyPosts && (
           <Outlined
             label={appStrings.viewstore}
@@ -161,30 +158,6 @@ async function readOwnProfile() {
   if (auth && !auth.notifications) {
     await dispatchToStore(updateUserDataToStoreApi(auth.selectedLanguage));
   }
-}
-
-function FollowButton({ userId }: { userId: string }) {
-  const dispatch = useAppDispatch();
-  const isFollowed = useAppSelector(({ auth }) => auth.following.includes(userId));
-  const [isBusy, followOnce] = useOneAtATime();
-  const onFollowPressHandler = () => {
-    logUserEvent('ravko_pranel_follow', userId, isFollowed ? 'unfollow' : 'follow', 'click');
-    // The page reads her followers again when this has changed.
-    void followOnce(() => dispatch(updateUserFollowersApi(userId, !isFollowed)));
-  };
-  return (
-    <ZUDButton
-      id="follow"
-      title={isFollowed ? appStrings.following : appStrings.follow}
-      disableLeafCurve
-      isLoading={isBusy}
-      onSelect={onFollowPressHandler}
-      buttonColor={isFollowed ? appColors.white : appColors.sfPrimaryColor}
-      buttonTextStyle={isFollowed && styles.green}
-      loaderColor={isFollowed ? appColors.sfPrimaryColor : appColors.white}
-      btnStyle={[styles.follow, isFollowed && styles.followed]}
-    />
-  );
 }
 
 /** The collection of a brand in the store, native or in its web page. */
@@ -300,6 +273,4 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   green: { fontFamily: appFonts.mediumFont, color: appColors.sfPrimaryColor },
-  follow: { minWidth: 110, marginVertical: 0, borderRadius: 10 },
-  followed: { borderWidth: 1, borderColor: appColors.sfPrimaryColor },
 });
