@@ -104,8 +104,8 @@ export type AppRouteParams = {
   SimilarPosts: { cropId: string; postTitle: string };
   UserFollowerList: {
     userName: string;
-    followers: readonly ForumUser[];
-    following: readonly ForumUser[];
+    followers?: readonly ForumUser[];
+    following?: readonly ForumUser[];
     type?: 'followers' | 'following';
   };
   ImageResult: { cropDoctorImagePath: string };

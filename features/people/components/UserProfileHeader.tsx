@@ -35,8 +35,9 @@ interface UserProfileHeaderProps {
     usersPostCount?: number;
   };
   farmerTypes: readonly FarmerType[];
-  followersData: readonly ForumUser[];
-  followingData: readonly ForumUser[];
+  /** Undefined until they are known. */
+  followersData?: readonly ForumUser[];
+  followingData?: readonly ForumUser[];
   /** The member shown is the signed-in farmer. */
   isLoggedInUser: boolean;
   /** After she has changed her profile. */
@@ -65,7 +66,7 @@ export const UserProfileHeader = memo(function UserProfileHeader({
 
   const onFollowListPressHandler = (type: 'followers' | 'following') => () => {
     const list = type === 'followers' ? followersData : followingData;
-    if (!list.length) return;
+    if (!list?.length) return;
     logUserEvent('ravko_pranel_follow_list', userId, type, 'click');
     navigate('UserFollowerList', {
       userName,
@@ -103,12 +104,12 @@ export const UserProfileHeader = memo(function UserProfileHeader({
       <View style={styles.counts}>
         {!!usersPostCount && <Count value={usersPostCount} label={appStrings.posts} />}
         <Count
-          value={followersData.length}
+          value={followersData?.length}
           label={appStrings.followers}
           onPress={onFollowListPressHandler('followers')}
         />
         <Count
-          value={followingData.length}
+          value={followingData?.length}
           label={appStrings.following}
           onPress={onFollowListPressHandler('following')}
         />
@@ -187,11 +188,11 @@ function openBrandStore({ title, collectionHandle }: BrandProfile) {
 }
 
 const Count = ({
-  value,
+  value = '–',
   label,
   onPress,
 }: {
-  value: number;
+  value?: number | string;
   label: string;
   onPress?: () => void;
 }) => (
