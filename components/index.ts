@@ -63,6 +63,7 @@ export {
   type FormInputs,
   type FormState,
 } from './inputs/formReducer';
+export { carryOver } from './inputs/carryOver';
 export { useDraft } from './inputs/useDraft';
 export { runOnce, useIsRunning, useSending, type NoteTry } from './inputs/useSending';
 export { TextBox } from './inputs/TextBox';

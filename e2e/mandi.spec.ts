@@ -83,6 +83,29 @@ test('markets that arrive late do not stand under another district', async ({ pa
   await expect(page.getByRole('checkbox', { name: 'Madhira' })).toBeHidden();
 });
 
+test('markets of a second state join those of the first, which are still being saved', async ({
+  page,
+  service,
+}) => {
+  await openPrices(page, service);
+  await page.getByLabel('Cotton More Details').click();
+  await page.getByTestId('selectmandis').click();
+  const choose = async (state: string, district: string, market: string) => {
+    await page.getByLabel(state).filter({ visible: true }).click();
+    await districtRow(page, district).click();
+    await page.getByRole('checkbox', { name: market }).click();
+    await page.getByTestId('done').filter({ visible: true }).click();
+  };
+  await service.misbehave({ path: 'create-user-mandis', delayMs: 4000 });
+  await choose('Telangana', 'Khammam', 'Madhira');
+  await page.getByLabel(/back/i).filter({ visible: true }).last().click();
+  await choose('Gujarat', 'Rajkot', 'Gondal');
+
+  const prices = page.getByTestId('marketPrices');
+  await expect(prices.filter({ hasText: 'Gondal' })).toBeVisible();
+  await expect(prices.filter({ hasText: 'Madhira' })).toBeAttached();
+});
+
 test('markets can be chosen for a crop that has none yet', async ({ page, service }) => {
   await openPrices(page, service);
   await service.misbehave({

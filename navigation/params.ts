@@ -5,7 +5,7 @@ import type { LoanTile } from '@/core/config/settings';
 import type { AdData } from '@/features/classifieds';
 import type { AddressFrom, StoreOrder, UserAddress } from '@/features/cart';
 import type { ForumUser, PostData } from '@/features/forum';
-import type { CommodityMandiPrices, PricedCrop } from '@/features/mandi';
+import type { PricedCrop } from '@/features/mandi';
 import type { VideoData } from '@/features/news';
 
 /** How a screen was reached; set by whoever routes from outside. */
@@ -104,8 +104,8 @@ export type AppRouteParams = {
   SimilarPosts: { cropId: string; postTitle: string };
   UserFollowerList: {
     userName: string;
-    followers: readonly ForumUser[];
-    following: readonly ForumUser[];
+    followers?: readonly ForumUser[];
+    following?: readonly ForumUser[];
     type?: 'followers' | 'following';
   };
   ImageResult: { cropDoctorImagePath: string };
@@ -125,8 +125,8 @@ export type AppRouteParams = {
   VideoInner: { videoData: VideoData };
   AllCropMandis: Reached | undefined;
   AddMandiCrops: undefined;
-  MandiStates: { crop: PricedCrop; mandiData: CommodityMandiPrices };
-  MandiDistricts: { crop: PricedCrop; mandiData: CommodityMandiPrices; state: string };
+  MandiStates: { crop: PricedCrop; commodity: string };
+  MandiDistricts: { crop: PricedCrop; commodity: string; state: string };
   CropMandis: { userId: string; commodity: string; cropName: string } & Reached;
   PostDiseaseInfo: { diseaseId: string } & Reached;
   SellSelection: undefined;

@@ -43,7 +43,6 @@ export interface ZUDListProps<Item> extends Omit<FlashListProps<Item>, OwnedByTh
   next?: NextPage;
   beginnings?: number;
   beginAgain?: unknown;
-  noteLoss?: unknown;
   restart?: unknown;
   change?: unknown;
 
@@ -74,7 +73,6 @@ export function ZUDList<Item>({
   next,
   beginnings = 0,
   beginAgain: _beginAgain,
-  noteLoss: _noteLoss,
   restart: _restart,
   change: _change,
   emptyText,

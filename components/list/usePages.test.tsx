@@ -146,18 +146,12 @@ test('another action may replace the rows with its page 1', async () => {
   expect(asked.at(-1)).toBe('rice 2 n');
 });
 
-test.each([
-  [
-    'by another action',
-    ({ store }: ReturnType<typeof start>) => store.dispatch(replaced(rowsOf('a', 'c', 'd'))),
-  ],
-  ['at the service alone', ({ now }: ReturnType<typeof start>) => now().noteLoss()],
-])('after a row has gone %s, none is skipped', async (_how, lose) => {
+test('after a row has gone, none is skipped', async () => {
   const list = start(true);
   await list.answer(0, 'a', 'b');
   act(() => list.now().next.load());
   await list.answer(1, 'c', 'd');
-  act(() => void lose(list));
+  act(() => void list.store.dispatch(replaced(rowsOf('a', 'c', 'd'))));
   act(() => list.now().next.load());
   expect(list.asked.at(-1)).toBe('rice 2 d');
   await list.answer(2, 'd', 'e');

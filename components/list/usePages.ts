@@ -27,8 +27,6 @@ export interface Pages<Item> extends Read<readonly Item[]> {
   beginAgain: () => void;
   /** Counts how often it has begun again. */
   beginnings: number;
-  /** For a row that the service has lost while it still stands here: those after it have moved up. */
-  noteLoss: () => void;
 }
 
 interface OwnOptions<Item> {
@@ -211,7 +209,6 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only a change of the rows counts
   }, [data, isLoading]);
 
-  const noteLoss = useLatest(() => recount((rows?.length ?? 0) - 1, true));
   const { reload } = first;
 
   return {
@@ -224,7 +221,6 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
       load: useCallback(() => load.current(), [load]),
       retry,
     },
-    noteLoss: useCallback(() => noteLoss.current(), [noteLoss]),
     beginnings,
     beginAgain: useCallback(() => {
       setBeginnings((count) => count + 1);

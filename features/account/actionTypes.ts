@@ -141,14 +141,8 @@ export const RESET_FILTER_APPLIED_FLAG = createAction('RESET_FILTER_APPLIED_FLAG
 export const CREATE_FILTER_CRITERIA = createAction('CREATE_FILTER_CRITERIA');
 
 // Other farmers
-export const UPDATE_USER_FOLLOWERS = createAction<{ followerUserId: string; isFollowing: boolean }>(
-  'UPDATE_USER_FOLLOWERS',
-);
 export const UPDATE_USER_FOLLOWS = createAction<{ followUserId: string; isFollowing: boolean }>(
   'UPDATE_USER_FOLLOWS',
-);
-export const UPDATE_FOLLOWING_FROM_FELLOW_FARMERS = createAction<{ followingUserId: string }>(
-  'UPDATE_FOLLOWING_FROM_FELLOW_FARMERS',
 );
 export const REMOVE_FELLOW_FARMER = createAction<{ userId: string }>('REMOVE_FELLOW_FARMER');
 export const GET_FOLLOWERS_DATA = createAction<{ followersData: Farmer[] }>('GET_FOLLOWERS_DATA');

@@ -2,6 +2,7 @@
 export { authReducer } from './reducer';
 export { authSaving } from './saving';
 export { FarmerProfileTile } from './components/FarmerProfileTile';
+export { FollowButton } from './components/FollowButton';
 export { FellowFarmerSection } from './components/FellowFarmerSection';
 export { PersonSummary } from './components/PersonSummary';
 export { ProfileUpdateModal } from './components/ProfileUpdateModal';
@@ -10,14 +11,11 @@ export { useFarmerTypes } from './hooks/useFarmerTypes';
 export { useNameDraft } from './hooks/useNameDraft';
 export { selectAdditionalSetting, selectOwnBadge } from './selectors';
 export { readMobileNumber } from './mobileNumber';
+export { saveCropProfile } from './saveCrops';
 export { withOwnRecord } from './withOwnRecord';
 export { readFilterRecord, writeDefaultFilterRecord, type FilterRecord } from './filterRecord';
 
-export {
-  updateCropProfileApi,
-  updateIsUserDataSelectedFlag,
-  updateUserSelectedCropsApi,
-} from './actions/crops';
+export { updateIsUserDataSelectedFlag, updateUserSelectedCropsApi } from './actions/crops';
 export {
   getHasCropDoctorUploadsApi,
   updateUserDeviceTokenApi,
@@ -50,8 +48,6 @@ export {
   fetchFollowingUserApi,
   getSearchUsersApi,
   updateUserFollowApi,
-  updateUserFollowersApi,
-  updateUserFollowingFromFellowFarmersApi,
 } from './actions/people';
 export {
   updateUserDataToStoreApi,

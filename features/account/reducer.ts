@@ -118,7 +118,11 @@ export const authReducer = createReducer(initialState, (builder) => {
     // The user's record: each case takes other fields of it
     .addCase(actions.UPDATE_SELECTED_CROPS, (state, { payload }) => ({
       ...state,
-      ...takeFromUser(state, payload.userData, [...profileFields, ...accountFields]),
+      ...takeFromUser(state, payload.userData, [
+        ...profileFields,
+        // A farmer who is known already can have changed them while her crops were on their way.
+        ...(payload.onboardingFlag ? accountFields : []),
+      ]),
       selectedCropZud: payload.selectedCropZud,
       selectedLanguage: payload.selectedLang,
       userOnboarded: payload.onboardingFlag,
@@ -235,15 +239,12 @@ export const authReducer = createReducer(initialState, (builder) => {
     })
 
     // Other farmers
-    .addCase(actions.UPDATE_USER_FOLLOWERS, (state, { payload }) => {
-      state.following = follow(state.following, payload.followerUserId, payload.isFollowing);
-    })
-    .addCase(actions.UPDATE_USER_FOLLOWS, (state, { payload }) => {
-      state.following = follow(state.following, payload.followUserId, payload.isFollowing);
-    })
-    .addCase(actions.UPDATE_FOLLOWING_FROM_FELLOW_FARMERS, (state, { payload }) => {
-      state.fellowFarmersData = without(state.fellowFarmersData, payload.followingUserId);
-      state.following = follow(state.following, payload.followingUserId, true);
+    .addCase(actions.UPDATE_USER_FOLLOWS, (state, { payload: { followUserId, isFollowing } }) => {
+      state.following = follow(state.following, followUserId, isFollowing);
+      const suggested = state.fellowFarmersData.find(({ id }) => id === followUserId);
+      if (!suggested || !isFollowing) return;
+      state.fellowFarmersData = without(state.fellowFarmersData, followUserId);
+      state.followingUserData = [...without(state.followingUserData, followUserId), suggested];
     })
     .addCase(actions.REMOVE_FELLOW_FARMER, (state, { payload }) => {
       state.fellowFarmersData = without(state.fellowFarmersData, payload.userId);

@@ -13,12 +13,15 @@ import {
   authenticate,
   authReducer,
   authSaving,
+  fetchFellowFarmersApi,
+  fetchFollowingUserApi,
   getShopifyAccessToken,
   logout,
   selectDataAfterSignInApi,
   sendOtpApi,
   updateFilteredDataToStore,
   updateUserDataToStoreApi,
+  updateUserFollowApi,
   updateUserLanguageApi,
   updateUserLocationApi,
   verifyOtpApi,
@@ -26,6 +29,7 @@ import {
 } from '.';
 import { readFilterRecord } from './filterRecord';
 import { initialState } from './initialState';
+import { saveCropChoice, saveCropProfile } from './saveCrops';
 import { saveProfile } from './saveProfile';
 import type { AuthState } from './types';
 
@@ -244,6 +248,55 @@ test('the service hears of her language again until it has confirmed it, and onl
   serve({ 'update-user-profile': { status: 504, body: {} } });
   await expect(dispatch(saveProfile({ language: 'hi' }))).rejects.toThrow();
   expect(await readRecord()).toEqual(['te']);
+});
+
+/** Answers that come when the test says so, each with what the service knew when it was asked. */
+function holdAnswers() {
+  const answers: ((body: unknown) => Promise<void>)[] = [];
+  const reply = () =>
+    new Promise<Reply>((resolve) =>
+      answers.push(async (body) => {
+        resolve({ body });
+        await new Promise((done) => setTimeout(done, 0));
+      }),
+    );
+  return { answers, reply };
+}
+
+test('a crop added while the details of another one are on their way takes nothing back', async () => {
+  const cotton = { id: 'cotton', sowingDate: null };
+  const { dispatch, getState } = createStore({ userId: 'u1', selectedCrops: [cotton] });
+  const { answers, reply } = holdAnswers();
+  const calls = serve({ 'update-crop-profile': reply, 'update-user-crops': reply });
+  const told = { sowingDate: '2026-06-20', farmArea: 2, farmAreaType: 'acre', npk: [5, 0, 2] };
+  const saves = [
+    dispatch(saveCropProfile('cotton', told)),
+    dispatch(saveCropChoice([cotton, { id: 'okra' }], false)),
+    dispatch(updateUserFollowApi('sita', true)),
+  ];
+  await new Promise((done) => setTimeout(done, 0));
+  await answers[0]!({});
+  await answers[1]!({ id: 'u1', followingUsers: [] });
+  await Promise.all(saves);
+
+  const { body } = calls.find(({ path }) => path === 'update-user-crops')!;
+  expect(body.crops).toEqual([{ ...cotton, ...told }, { id: 'okra' }]);
+  expect(getState().auth.selectedCrops).toMatchObject([told, { id: 'okra' }]);
+  expect(getState().auth.following).toEqual(['sita']);
+});
+
+test('a suggested farmer who is followed stays so, whatever older lists say', async () => {
+  const [sita, ravi] = [{ id: 'sita' }, { id: 'ravi' }];
+  const { dispatch, getState } = createStore({ userId: 'u1', fellowFarmersData: [sita, ravi] });
+  const { answers, reply } = holdAnswers();
+  serve({ 'get-following-users': reply, 'get-fellow-users': reply });
+  const reads = [dispatch(fetchFollowingUserApi()), dispatch(fetchFellowFarmersApi())];
+  await dispatch(updateUserFollowApi('sita', true));
+  await answers[0]!([]);
+  await answers[1]!([sita, ravi]);
+  await Promise.all(reads);
+  const { followingUserData, fellowFarmersData } = getState().auth;
+  expect([followingUserData, fellowFarmersData]).toEqual([[sita], [ravi]]);
 });
 
 test('a position far from any place is saved all the same', async () => {

@@ -6,6 +6,7 @@ import type {
   Crop,
   Farmer,
   FarmerType,
+  FellowFarmer,
   InvitedUsers,
   NextBadge,
   ReferralRanks,
@@ -25,6 +26,9 @@ export const userShape: Shape<UserDetails> = {
 };
 
 export const farmerShape: Shape<Farmer> = { id: '' };
+
+/** One who is suggested. Once followed, she is none any more. */
+export const fellowFarmerShape: Shape<FellowFarmer> = { id: '' };
 
 export const farmerTypeShape: Shape<FarmerType> = { id: '', title: '', imagePath: '' };
 

@@ -1,6 +1,11 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { CommodityMandiPrices, MandiCropCategory, UserMandiCrops } from './types';
+import type {
+  CommodityMandiPrices,
+  MandiCropCategory,
+  SelectedMandiCrop,
+  UserMandiCrops,
+} from './types';
 
 /** Every change of the `mandi` slice. */
 export const GET_MANDI_LIST = createAction<{ mandiDetails: CommodityMandiPrices[] }>(
@@ -25,8 +30,12 @@ export const GET_CATEGORIZED_MANDI_CROPS = createAction<{ mandiCrops: MandiCropC
 export const GET_USER_MANDI_CROPS = createAction<{ userMandiCrops: UserMandiCrops }>(
   'GET_USER_MANDI_CROPS',
 );
+/** The farmer begins to choose the markets of a crop, with those that she sees. */
+export const OPEN_MARKET_CHOICE = createAction<CommodityMandiPrices>('OPEN_MARKET_CHOICE');
 /** The service has taken a choice of crops or markets. */
-export const UPDATE_CROP_MANDIS = createAction('UPDATE_CROP_MANDIS');
+export const UPDATE_CROP_MANDIS = createAction<{ selectedMandis: SelectedMandiCrop[] }>(
+  'UPDATE_CROP_MANDIS',
+);
 export const UPDATE_REFESH_MANDIS_FLAG = createAction<{ refreshFlag: boolean }>(
   'UPDATE_REFESH_MANDIS_FLAG',
 );

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/core/endpoints';
-import { fit, request, requestList, withFailureText } from '@/core/requests';
+import { fit, inTurn, request, requestList, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
 import {
@@ -18,6 +18,7 @@ import { cropCategoryShape, cropPricesShape } from './shapes';
 import type {
   CommodityMandiPrices,
   MandiCropCategory,
+  MandiPrice,
   SelectedMandiCrop,
   UserMandiCrops,
   UserMandiSelection,
@@ -155,7 +156,24 @@ export const updateUserMandiCropsApi =
         query: { IsCropScreen: isCropScreen },
         body: { userId, tags: [], selectedMandis } satisfies UserMandiSelection,
       });
-      dispatch(UPDATE_CROP_MANDIS());
+      dispatch(UPDATE_CROP_MANDIS({ selectedMandis }));
+    });
+
+const saveInTurn = inTurn();
+
+/**
+ * Saves the markets of a crop. The service takes them whole, and she chooses them state by state: `choose`
+ * gets those that are saved when the turn has come.
+ */
+export const saveMarkets =
+  (
+    { cropId, commodity }: Pick<SelectedMandiCrop, 'cropId' | 'commodity'>,
+    choose: (saved: MandiPrice[]) => MandiPrice[],
+  ): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    saveInTurn(() => {
+      const mandis = choose(getState().mandi.chosenMarkets[commodity] ?? []);
+      return dispatch(updateUserMandiCropsApi([{ cropId, commodity, mandis }], false));
     });
 
 /** Makes every view of prices load again. */

@@ -3,6 +3,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { USER_DATA_CLEARED } from '@/core/state/userData';
 
 import * as actions from './actionTypes';
+import { getMarketsOnce } from './marketChoice';
 import type { MandiState } from './types';
 
 const initialState: MandiState = {
@@ -15,6 +16,7 @@ const initialState: MandiState = {
   userMandiCrops: { selectedCrops: [] },
   mandisByCrop: null,
   homeMandiDetails: [],
+  chosenMarkets: {},
 };
 
 export const mandiReducer = createReducer(initialState, (builder) => {
@@ -50,7 +52,13 @@ export const mandiReducer = createReducer(initialState, (builder) => {
     .addCase(actions.GET_USER_MANDI_CROPS, (state, { payload }) => {
       state.userMandiCrops = payload.userMandiCrops;
     })
-    .addCase(actions.UPDATE_CROP_MANDIS, (state) => {
+    .addCase(actions.OPEN_MARKET_CHOICE, (state, { payload }) => {
+      state.chosenMarkets[payload.commodity] = getMarketsOnce(payload.mandi);
+    })
+    .addCase(actions.UPDATE_CROP_MANDIS, (state, { payload }) => {
+      for (const { commodity, mandis } of payload.selectedMandis) {
+        if (mandis.length) state.chosenMarkets[commodity] = mandis;
+      }
       state.refreshMandis += 1;
       // They are those of the choice before. A saved copy would outlive a read that fails now.
       state.mandiData = [];

@@ -79,6 +79,8 @@ export interface MandiState {
   mandisByCrop: CommodityMandiPrices | null;
   /** For the home screen: each crop with one market. */
   homeMandiDetails: CommodityMandiPrices[];
+  /** The markets of each crop that she has chosen some for in this run, as they were saved last. */
+  chosenMarkets: Record<string, MandiPrice[]>;
 }
 
 declare module '@/core/state/types' {

@@ -10,7 +10,7 @@ export const GET_ALERTS_BY_PAGE = createAction<{
   /** The page replaces the list; a later one is appended. */
   refresh: boolean;
 }>('GET_ALERTS_BY_PAGE');
-export const DELETE_POST_ALERT = createAction('DELETE_POST_ALERT');
+export const DELETE_POST_ALERT = createAction<{ id: string }>('DELETE_POST_ALERT');
 export const GET_IN_APP_NOTIFICATION = createAction<{ notificationData: InAppNotification }>(
   'GET_IN_APP_NOTIFICATION',
 );

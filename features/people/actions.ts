@@ -1,10 +1,12 @@
 import { apiEndpoints } from '@/core/endpoints';
 import {
   newestOnly,
+  noteSaved,
   request,
   requestDeletion,
   requestList,
   withFailureText,
+  type Shape,
 } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
@@ -26,6 +28,8 @@ export const fetchAlertsCountByUserIdApi = (): AppThunk<Promise<void>> => (dispa
     dispatch(GET_ALERTS_COUNT({ alertsDataCount }));
   });
 
+const alertShape: Shape<UserAlert> = { id: '', notificationId: '', type: '' };
+
 /** Loads a page of the inbox; the first one replaces it. */
 export const fetchMyAlertsByPageIndexApi =
   (
@@ -36,7 +40,7 @@ export const fetchMyAlertsByPageIndexApi =
   (dispatch, getState) =>
     withFailureText('erroralerts', async () => {
       const alertsData = await requestList<UserAlert>(apiEndpoints.getAlertsUrl, {
-        shape: { id: '', notificationId: '', type: '' },
+        shape: alertShape,
         query: { userId: getState().auth.userId, pagenum, pagesize },
         version: '2.0',
         signal,
@@ -47,14 +51,18 @@ export const fetchMyAlertsByPageIndexApi =
 
 export const deleteRavkoPranelPostAlertApi =
   (notificationId: string): AppThunk<Promise<void>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     withFailureText('errordeletenotification', async () => {
       await requestDeletion(apiEndpoints.deleteRavkoPranelPostAlertUrl, {
         method: 'DELETE',
         query: { notificationId },
         headers: { 'Content-Type': 'application/json' },
       });
-      dispatch(DELETE_POST_ALERT());
+      const { myAlertsByPage } = getState().alerts;
+      const alert = myAlertsByPage.find((held) => held.notificationId === notificationId);
+      if (!alert) return;
+      noteSaved<UserAlert>(alertShape, { id: alert.id, isDeleted: true });
+      dispatch(DELETE_POST_ALERT({ id: alert.id }));
     });
 
 /** A campaign that is answered while it is read again must not come back. */

@@ -4,6 +4,7 @@ import { USER_DATA_CLEARED } from '@/core/state/userData';
 
 import {
   CREATE_IN_APP_NOTIFICATION,
+  DELETE_POST_ALERT,
   GET_ALERTS_BY_PAGE,
   GET_ALERTS_COUNT,
   GET_IN_APP_NOTIFICATION,
@@ -17,11 +18,13 @@ export const alertsReducer = createReducer(initialState, (builder) => {
     .addCase(GET_ALERTS_COUNT, (state, { payload }) => {
       state.alertsCount = payload.alertsDataCount ?? {};
     })
-    // A deleted alert stays until the first page is read again.
     .addCase(GET_ALERTS_BY_PAGE, (state, { payload }) => {
       state.myAlertsByPage = payload.refresh
         ? payload.alertsData
         : [...state.myAlertsByPage, ...payload.alertsData];
+    })
+    .addCase(DELETE_POST_ALERT, (state, { payload }) => {
+      state.myAlertsByPage = state.myAlertsByPage.filter(({ id }) => id !== payload.id);
     })
     .addCase(GET_IN_APP_NOTIFICATION, (state, { payload }) => {
       state.inAppNotification = payload.notificationData ?? {};

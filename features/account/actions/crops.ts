@@ -10,22 +10,21 @@ import {
 } from '../actionTypes';
 import { setSelectedCropsToExternalSource } from '../identity';
 import { updateDataSelectionInTokenRecord } from '../sessionRecord';
-import type { Crop, FilterData } from '../types';
+import type { Crop } from '../types';
 import { loadFirstPosts } from './firstPosts';
 import { resetFilterAppliedFlagToStore } from './flags';
 import { requestUser } from './requestUser';
 
 /** Loads the forum for the farmer who has just come in. The feed shows that it is under way. */
-const loadForum =
-  (filter: FilterData): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(updateInitialPostsLoadFlagToStore(true));
-    try {
-      await dispatch(loadFirstPosts(filter, { isUserPostsRequired: true, filterApplied: false }));
-    } finally {
-      dispatch(updateInitialPostsLoadFlagToStore(false));
-    }
-  };
+const loadForum = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  dispatch(updateInitialPostsLoadFlagToStore(true));
+  try {
+    const filter = getState().auth.filterData;
+    await dispatch(loadFirstPosts(filter, { isUserPostsRequired: true, filterApplied: false }));
+  } finally {
+    dispatch(updateInitialPostsLoadFlagToStore(false));
+  }
+};
 
 /** Saves the farmer's crops, also the first, empty choice of a new one. */
 export const updateUserSelectedCropsApi =
@@ -38,7 +37,7 @@ export const updateUserSelectedCropsApi =
   ): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorupdatecrops', async () => {
-      const { userId, filterData } = getState().auth;
+      const { userId } = getState().auth;
       const userData = await requestUser(
         apiEndpoints.updateUserCropsUrl,
         { method: 'PUT', language: selectedLang, body: { userId, crops }, signal },
@@ -48,7 +47,7 @@ export const updateUserSelectedCropsApi =
       dispatch(resetFilterAppliedFlagToStore());
       dispatch(updatePageIndexFlagToStore(true));
       void updateDataSelectionInTokenRecord(selectedLang);
-      startAndForget(dispatch(loadForum(filterData)));
+      startAndForget(dispatch(loadForum()));
       dispatch(UPDATE_SELECTED_CROPS({ selectedCropZud, userData, onboardingFlag, selectedLang }));
     });
 
@@ -57,7 +56,7 @@ export const updateIsUserDataSelectedFlag =
   (onboardingFlag: boolean, selectedLang: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorupdatecrops', async () => {
-      const { userId, filterData } = getState().auth;
+      const { userId } = getState().auth;
       const userData = await requestUser(apiEndpoints.getUserDataByIdUrl, {
         language: selectedLang,
         query: { Id: userId },
@@ -65,7 +64,7 @@ export const updateIsUserDataSelectedFlag =
       });
       setSelectedCropsToExternalSource(userData.userCropsLookup);
       void updateDataSelectionInTokenRecord(selectedLang);
-      startAndForget(dispatch(loadForum(filterData)));
+      startAndForget(dispatch(loadForum()));
       dispatch(UPDATE_USER_SELECTED_FLAG({ userData, onboardingFlag, selectedLang }));
     });
 

@@ -1,5 +1,12 @@
 import { apiEndpoints } from '@/core/endpoints';
-import { request, requestList, startAndForget, withFailureText } from '@/core/requests';
+import {
+  newestOnly,
+  noteSaved,
+  request,
+  requestList,
+  startAndForget,
+  withFailureText,
+} from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
 import {
@@ -7,45 +14,27 @@ import {
   GET_FOLLOWERS_DATA,
   GET_FOLLOWING_DATA,
   GET_SEARCH_USERS,
-  UPDATE_FOLLOWING_FROM_FELLOW_FARMERS,
-  UPDATE_USER_FOLLOWERS,
   UPDATE_USER_FOLLOWS,
 } from '../actionTypes';
-import { farmerShape } from '../shapes';
+import { farmerShape, fellowFarmerShape } from '../shapes';
 import type { Farmer, FellowFarmer } from '../types';
 
-const requestFollow = (userId: string | null, followingUserId: string, isFollow: boolean) =>
-  request(apiEndpoints.updateUserFollowersUrl, {
-    method: 'PUT',
-    body: { userId, followingUserId, isFollow },
-  });
-
-/** Follows or leaves a farmer, from a profile's header. */
-export const updateUserFollowersApi =
-  (followingUserId: string, isFollow: boolean): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
-    withFailureText('errorupdatefollowers', async () => {
-      await requestFollow(getState().auth.userId, followingUserId, isFollow);
-      dispatch(UPDATE_USER_FOLLOWERS({ followerUserId: followingUserId, isFollowing: isFollow }));
-    });
-
-/** Follows or leaves a farmer, from a row of a list. */
+/** Follows a farmer, or leaves her. */
 export const updateUserFollowApi =
   (followingUserId: string, isFollow: boolean): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     withFailureText('errorupdatefollowers', async () => {
-      await requestFollow(getState().auth.userId, followingUserId, isFollow);
+      await request(apiEndpoints.updateUserFollowersUrl, {
+        method: 'PUT',
+        body: { userId: getState().auth.userId, followingUserId, isFollow },
+      });
+      const isSuggested = getState().auth.fellowFarmersData.some(
+        ({ id }) => id === followingUserId,
+      );
+      noteSaved<FellowFarmer>(fellowFarmerShape, { id: followingUserId, isDeleted: isFollow });
       dispatch(UPDATE_USER_FOLLOWS({ followUserId: followingUserId, isFollowing: isFollow }));
-    });
-
-/** Follows a suggested farmer, who then leaves the suggestions. */
-export const updateUserFollowingFromFellowFarmersApi =
-  (followingUserId: string): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
-    withFailureText('errorupdatefollowers', async () => {
-      await requestFollow(getState().auth.userId, followingUserId, true);
-      startAndForget(dispatch(fetchFollowingUserApi()));
-      dispatch(UPDATE_FOLLOWING_FROM_FELLOW_FARMERS({ followingUserId }));
+      // The suggestions stand below the list of those whom she follows.
+      if (isFollow && isSuggested) startAndForget(dispatch(fetchFollowingUserApi()));
     });
 
 export const fetchFollowersUserApi = (): AppThunk<Promise<void>> => (dispatch, getState) =>
@@ -58,14 +47,17 @@ export const fetchFollowersUserApi = (): AppThunk<Promise<void>> => (dispatch, g
     dispatch(GET_FOLLOWERS_DATA({ followersData }));
   });
 
+const beginFollowing = newestOnly();
+
 export const fetchFollowingUserApi = (): AppThunk<Promise<void>> => (dispatch, getState) =>
   withFailureText('errorfollowingdetails', async () => {
+    const isNewest = beginFollowing();
     const followingData = await requestList<Farmer>(apiEndpoints.getFollowingUserUrl, {
       query: { userId: getState().auth.userId },
       version: '2.0',
       shape: farmerShape,
     });
-    dispatch(GET_FOLLOWING_DATA({ followingData }));
+    if (isNewest()) dispatch(GET_FOLLOWING_DATA({ followingData }));
   });
 
 export const fetchFellowFarmersApi = (): AppThunk<Promise<void>> => (dispatch, getState) =>
@@ -74,7 +66,7 @@ export const fetchFellowFarmersApi = (): AppThunk<Promise<void>> => (dispatch, g
     const [longitude, latitude] = locData.coordinates;
     const fellowFarmers = await requestList<FellowFarmer>(apiEndpoints.getFellowFarmersUrl, {
       query: { userId, latitude, longitude },
-      shape: farmerShape,
+      shape: fellowFarmerShape,
     });
     dispatch(GET_FELLOW_FARMERS({ fellowFarmers }));
   });

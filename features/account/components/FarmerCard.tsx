@@ -1,23 +1,15 @@
 import { memo } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
-import {
-  BadgeIcon,
-  CutText,
-  Icon,
-  IconButton,
-  useOneAtATime,
-  ZUDButton,
-  ZUDImage,
-} from '@/components';
+import { BadgeIcon, CutText, Icon, IconButton, ZUDImage } from '@/components';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, shadow } from '@/core/theme';
 import { getUserFullname, getUserTypeByCode } from '@/core/utils';
 
 import { removeFellowFarmerAfterCancel } from '../actions/flags';
-import { updateUserFollowingFromFellowFarmersApi } from '../actions/people';
 import type { FarmerType, FellowFarmer } from '../types';
+import { FollowButton } from './FollowButton';
 
 export const farmerCardWidth = 160;
 
@@ -38,14 +30,8 @@ const animateLeaving = () =>
 export const FarmerCard = memo(function FarmerCard({ farmerData, farmerTypes }: FarmerCardProps) {
   const { id, firstName, lastName, profilePic, userType, badgesData, place } = farmerData;
   const dispatch = useAppDispatch();
-  const [isBusy, followOnce] = useOneAtATime();
   const name = getUserFullname(firstName, lastName);
 
-  const follow = () =>
-    followOnce(async () => {
-      await dispatch(updateUserFollowingFromFellowFarmersApi(id));
-      animateLeaving();
-    });
   const dismiss = () => {
     animateLeaving();
     dispatch(removeFellowFarmerAfterCancel(id));
@@ -72,14 +58,7 @@ export const FarmerCard = memo(function FarmerCard({ farmerData, farmerTypes }: 
         </View>
       )}
       <View style={styles.foot}>
-        <ZUDButton
-          id="follow"
-          title={appStrings.follow}
-          isLoading={isBusy}
-          onSelect={follow}
-          disableLeafCurve
-          btnStyle={styles.button}
-        />
+        <FollowButton of={id} onSaved={animateLeaving} isLarge />
       </View>
       <IconButton
         icon={{ name: 'close' }}
@@ -109,7 +88,6 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, textAlign: 'center' },
   detail: { marginTop: 2, color: appColors.dimGray },
   place: { flexShrink: 1, marginLeft: 2, color: appColors.dimGray },
-  foot: { flexGrow: 1, alignSelf: 'stretch', justifyContent: 'flex-end' },
-  button: { marginVertical: 0, marginTop: 10 },
+  foot: { flexGrow: 1, alignSelf: 'stretch', justifyContent: 'flex-end', paddingTop: 10 },
   close: { position: 'absolute', top: 0, right: 0 },
 });

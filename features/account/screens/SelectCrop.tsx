@@ -28,9 +28,9 @@ import { appColors, globalStyles, heightToPercentage } from '@/core/theme';
 import { fetchCategorizedCropsApi } from '@/features/advisory';
 import { hardwareBack } from '@/platform/hardwareBack';
 
-import { updateUserSelectedCropsApi } from '../actions/crops';
 import { SelectedCropTile } from '../components/SelectedCropTile';
 import { useCropChoice } from '../hooks/useCropChoice';
+import { saveCropChoice } from '../saveCrops';
 import { withOwnRecord } from '../withOwnRecord';
 
 type Choice = ReturnType<typeof useCropChoice>;
@@ -152,8 +152,7 @@ function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
         isEditing ? 'edit crops' : 'save crops',
         isEditing ? 'edit' : 'save',
       );
-      const ids = choice.crops.map(({ id }) => id);
-      await dispatch(updateUserSelectedCropsApi(ids, choice.crops, !isEditing, selectedLang));
+      await dispatch(saveCropChoice(choice.crops, !isEditing));
       logUserEvent(`${event}_success`, null, 'success crops', 'success');
     });
   };

@@ -1,11 +1,9 @@
-import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { ZUDScreen, ZUDSwitch } from '@/components';
+import { useWish, wish, ZUDScreen, ZUDSwitch } from '@/components';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import { appStrings, type StringKey } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { showFailure } from '@/core/toasts';
 
 import {
   updateUserClapNotificationSettingsApi,
@@ -51,30 +49,17 @@ const rows: SwitchRowProps[] = [
   },
 ];
 
-/** The switch shows what is held, so it moves once the service has taken the change. */
 function SwitchRow({ label, name, update }: SwitchRowProps) {
   const dispatch = useAppDispatch();
-  const isOn = useAppSelector(({ auth }) => auth.notifications?.[name] ?? false);
-  const [pending, setPending] = useState(0);
-
-  const onChange = async () => {
-    setPending((count) => count + 1);
-    try {
-      await dispatch(update(!isOn));
-    } catch (error) {
-      showFailure(error);
-    }
-    setPending((count) => count - 1);
-  };
-
+  const isSaved = useAppSelector(({ auth }) => auth.notifications?.[name] ?? false);
+  const isOn = useWish(name, isSaved);
   return (
     <View style={styles.row}>
       <Text style={[globalStyles.defaultText, styles.label]}>{appStrings[label]}</Text>
       <View style={styles.control}>
-        {pending > 0 && <ActivityIndicator size="small" color={appColors.sfPrimaryColor} />}
         <ZUDSwitch
           switchFlag={isOn}
-          switchHandler={onChange}
+          switchHandler={() => void wish(name, !isOn, (flag) => dispatch(update(flag)))}
           accessibilityLabel={appStrings[label]}
         />
       </View>

@@ -16,7 +16,7 @@ import { useAppDispatch } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
 import { appColors } from '@/core/theme';
 import { getStageTaskIndexBasedOnStageType } from '@/core/utils';
-import { updateCropProfileApi } from '@/features/account';
+import { saveCropProfile } from '@/features/account';
 import { DatePicker, type DatePickerEvent } from '@/platform/datePicker';
 
 import { fetchStagesByCropIdApi, fetchStageTypesByCropIdApi } from '../actions';
@@ -146,10 +146,8 @@ function Season({ cropData, isUserCrop, cropGuideDetailHandler, blocks, stageTyp
       logUserEvent('crop_sowing_date_save', cropData.id, cropData.cropName, 'click', {
         sowingDate: chosen,
       });
-      const { farmArea, farmAreaType } = cropData;
-      const area = [farmArea ?? 0, farmAreaType || 'acre'] as const;
       try {
-        await dispatch(updateCropProfileApi(cropData.id, chosen, ...area, 0, 0, 0));
+        await dispatch(saveCropProfile(cropData.id, { sowingDate: chosen }));
       } catch (error) {
         recordErrorHandler(error, 'onUpdateSowingDateHandler');
         throw error;

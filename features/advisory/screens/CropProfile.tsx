@@ -19,7 +19,7 @@ import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 import { getCropDetailsByCropId } from '@/core/utils';
-import { updateCropProfileApi, withOwnRecord } from '@/features/account';
+import { saveCropProfile, withOwnRecord } from '@/features/account';
 
 import { AreaField, NutrientFields, UnitField } from '../components/FarmFields';
 import { hasSowingDate } from '../cropFacts';
@@ -95,8 +95,8 @@ function Profile({ crop, onDone }: { crop: CropData; onDone: () => void }) {
       logUserEvent('crop_profile_save', crop.id, crop.cropName, action, { sowingDate });
     void saveOnce(async () => {
       log('save');
-      const [n, p, k] = nutrients.map(Number) as [number, number, number];
-      await dispatch(updateCropProfileApi(crop.id, sowingDate, Number(area), unit, n, p, k));
+      const told = { sowingDate, farmArea: Number(area), farmAreaType: unit };
+      await dispatch(saveCropProfile(crop.id, { ...told, npk: nutrients.map(Number) }));
       log('success');
       showToaster(appStrings.successcropprofilesucess, 'SHORT', 'TOP', 'SUCCESS');
     });

@@ -96,8 +96,8 @@ function OwnProfile({ userId, name, reloadPosts }: OwnProfileProps) {
         usersPostCount: count.data?.ravkoPranelPosts ?? 0,
       }}
       farmerTypes={farmerTypes}
-      followersData={followers.data ?? []}
-      followingData={following.data ?? []}
+      followersData={followers.data}
+      followingData={following.data}
       reloadPosts={reloadPosts}
     />
   );

@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 
+import { OPEN_MARKET_CHOICE } from '../actionTypes';
 import { fetchCategorizedMandiCropsApi, getMandiPriceByCommodityApi } from '../actions';
 import { CropHead } from '../components/CropHead';
 import { MarketPrices } from '../components/MarketPrices';
@@ -42,14 +43,11 @@ export default function CropMandis({ navigation, route }: ScreenProps<'CropMandi
           crop={crop}
           commodity={commodity}
           userId={userId}
-          onMandiPress={() =>
-            navigation.navigate(
-              'MandiStates',
-              { crop, mandiData: { commodity, mandi: markets } },
-              // A choice that is still open beneath gives way: the store holds the states of one.
-              { pop: true },
-            )
-          }
+          onMandiPress={() => {
+            dispatch(OPEN_MARKET_CHOICE({ commodity, mandi: markets }));
+            // A choice that is still open beneath gives way: the store holds the states of one.
+            navigation.navigate('MandiStates', { crop, commodity }, { pop: true });
+          }}
         />
       )}
       <ZUDList

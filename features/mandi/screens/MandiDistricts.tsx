@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import {
+  carryOver,
   FormFields,
   useDraft,
   useRead,
@@ -16,18 +17,17 @@ import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 import { showToaster } from '@/core/toasts';
 
-import { fetchMandiByDistrictApi, updateUserMandiCropsApi } from '../actions';
+import { fetchMandiByDistrictApi, saveMarkets } from '../actions';
 import { DistrictMarkets } from '../components/DistrictMarkets';
 import { PlaceRow } from '../components/PlaceRow';
 import { SelectedMandis } from '../components/SelectedMandis';
-import { getMarketsOnce } from '../marketChoice';
+import { useSavedMarkets } from '../marketChoice';
 import type { MandiPrice } from '../types';
 
 /** The farmer chooses the markets of a crop in the districts of one state. */
 export default function MandiDistricts({ navigation, route }: ScreenProps<'MandiDistricts'>) {
-  const { crop, mandiData, state } = route.params;
+  const { crop, commodity, state } = route.params;
   const { cropId, cropName = '' } = crop;
-  const { commodity } = mandiData;
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.userId) ?? '';
   const districts = useRead([cropId, state], (signal) =>
@@ -35,7 +35,8 @@ export default function MandiDistricts({ navigation, route }: ScreenProps<'Mandi
   );
   const [openDistrict, setOpenDistrict] = useState<string>();
   const key = `markets ${cropId} ${state}`;
-  const [chosen, setChosen, forget] = useDraft(key, getMarketsOnce(mandiData.mandi));
+  const saved = useSavedMarkets(commodity);
+  const [chosen, setChosen, forget] = useDraft(key, saved);
   const [isSaving, saveOnce] = useSending(key, () => {
     forget();
     navigation.navigate('CropMandis', { userId, commodity, cropName }, { pop: true });
@@ -53,7 +54,7 @@ export default function MandiDistricts({ navigation, route }: ScreenProps<'Mandi
       return;
     }
     void saveOnce(() =>
-      dispatch(updateUserMandiCropsApi([{ cropId, commodity, mandis: chosen }], false)),
+      dispatch(saveMarkets({ cropId, commodity }, (now) => carryOver([saved], chosen, now))),
     );
   };
 

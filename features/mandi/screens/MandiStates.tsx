@@ -6,12 +6,13 @@ import { appStrings } from '@/core/strings';
 import { fetchMandiBystateApi } from '../actions';
 import { PlaceRow } from '../components/PlaceRow';
 import { SelectedMandis } from '../components/SelectedMandis';
-import { getMarketsOnce } from '../marketChoice';
+import { useSavedMarkets } from '../marketChoice';
 
 /** The states that have markets for a crop. */
 export default function MandiStates({ navigation, route }: ScreenProps<'MandiStates'>) {
-  const { crop, mandiData } = route.params;
+  const { crop, commodity } = route.params;
   const dispatch = useAppDispatch();
+  const markets = useSavedMarkets(commodity);
   const states = useRead(crop.cropId, (signal) =>
     dispatch(fetchMandiBystateApi(crop.cropId, signal)),
   );
@@ -21,17 +22,13 @@ export default function MandiStates({ navigation, route }: ScreenProps<'MandiSta
       <ZUDList
         {...states}
         ListHeaderComponent={
-          <SelectedMandis
-            crop={crop}
-            title={appStrings.selectstate}
-            markets={getMarketsOnce(mandiData.mandi)}
-          />
+          <SelectedMandis crop={crop} title={appStrings.selectstate} markets={markets} />
         }
         keyExtractor={(state) => state}
         renderItem={({ item }) => (
           <PlaceRow
             name={item}
-            onPress={() => navigation.navigate('MandiDistricts', { crop, mandiData, state: item })}
+            onPress={() => navigation.navigate('MandiDistricts', { crop, commodity, state: item })}
           />
         )}
         emptyText={appStrings.nomandidataforselectedcrops}

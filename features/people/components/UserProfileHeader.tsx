@@ -1,31 +1,25 @@
 import { memo, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
-import {
-  EditProfile,
-  Icon,
-  Touchable,
-  useOneAtATime,
-  useShareLink,
-  ZUDButton,
-  ZUDImage,
-} from '@/components';
+import { EditProfile, Icon, Touchable, useOneAtATime, useShareLink, ZUDImage } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { deployment } from '@/core/config/deployment';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate, useNavigate } from '@/core/navigation';
-import { dispatchToStore, getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
+import { dispatchToStore, getStoreState } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, shadow, touchTarget } from '@/core/theme';
 import { getUserTypeByCode, openInStoreTab } from '@/core/utils';
 import {
+  FollowButton,
   ProfileUpdateModal,
   updateUserDataToStoreApi,
-  updateUserFollowersApi,
   type FarmerType,
 } from '@/features/account';
 import type { BrandProfile, ForumUser } from '@/features/forum';
 import { clearProducts, PRODUCTS_FROM } from '@/features/shop';
+
+import { logFollow } from '../logFollow';
 
 interface UserProfileHeaderProps {
   /** It stands on the farmer's own page. */
@@ -41,8 +35,9 @@ interface UserProfileHeaderProps {
     usersPostCount?: number;
   };
   farmerTypes: readonly FarmerType[];
-  followersData: readonly ForumUser[];
-  followingData: readonly ForumUser[];
+  /** Undefined until they are known. */
+  followersData?: readonly ForumUser[];
+  followingData?: readonly ForumUser[];
   /** The member shown is the signed-in farmer. */
   isLoggedInUser: boolean;
   /** After she has changed her profile. */
@@ -71,7 +66,7 @@ export const UserProfileHeader = memo(function UserProfileHeader({
 
   const onFollowListPressHandler = (type: 'followers' | 'following') => () => {
     const list = type === 'followers' ? followersData : followingData;
-    if (!list.length) return;
+    if (!list?.length) return;
     logUserEvent('ravko_pranel_follow_list', userId, type, 'click');
     navigate('UserFollowerList', {
       userName,
@@ -109,12 +104,12 @@ export const UserProfileHeader = memo(function UserProfileHeader({
       <View style={styles.counts}>
         {!!usersPostCount && <Count value={usersPostCount} label={appStrings.posts} />}
         <Count
-          value={followersData.length}
+          value={followersData?.length}
           label={appStrings.followers}
           onPress={onFollowListPressHandler('followers')}
         />
         <Count
-          value={followingData.length}
+          value={followingData?.length}
           label={appStrings.followingcount}
           onPress={onFollowListPressHandler('following')}
         />
@@ -125,7 +120,10 @@ export const UserProfileHeader = memo(function UserProfileHeader({
             <EditProfile />
           </Outlined>
         )}
-        {isStranger && <FollowButton userId={userId} />}
+        {isStranger && (
+          // The page reads her followers again when this has changed.
+          <FollowButton of={userId} onPress={logFollow(userId)} isLarge />
+        )}
         {isBrandUser && !fromMyPosts && (
           <Outlined
             label={appStrings.viewstore}
@@ -163,30 +161,6 @@ async function readOwnProfile() {
   }
 }
 
-function FollowButton({ userId }: { userId: string }) {
-  const dispatch = useAppDispatch();
-  const isFollowed = useAppSelector(({ auth }) => auth.following.includes(userId));
-  const [isBusy, followOnce] = useOneAtATime();
-  const onFollowPressHandler = () => {
-    logUserEvent('ravko_pranel_follow', userId, isFollowed ? 'unfollow' : 'follow', 'click');
-    // The page reads her followers again when this has changed.
-    void followOnce(() => dispatch(updateUserFollowersApi(userId, !isFollowed)));
-  };
-  return (
-    <ZUDButton
-      id="follow"
-      title={isFollowed ? appStrings.following : appStrings.follow}
-      disableLeafCurve
-      isLoading={isBusy}
-      onSelect={onFollowPressHandler}
-      buttonColor={isFollowed ? appColors.white : appColors.sfPrimaryColor}
-      buttonTextStyle={isFollowed && styles.green}
-      loaderColor={isFollowed ? appColors.sfPrimaryColor : appColors.white}
-      btnStyle={[styles.follow, isFollowed && styles.followed]}
-    />
-  );
-}
-
 /** The collection of a brand in the store, native or in its web page. */
 function openBrandStore({ title, collectionHandle }: BrandProfile) {
   try {
@@ -214,11 +188,11 @@ function openBrandStore({ title, collectionHandle }: BrandProfile) {
 }
 
 const Count = ({
-  value,
+  value = '–',
   label,
   onPress,
 }: {
-  value: number;
+  value?: number | string;
   label: string;
   onPress?: () => void;
 }) => (
@@ -300,6 +274,4 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   green: { fontFamily: appFonts.mediumFont, color: appColors.sfPrimaryColor },
-  follow: { minWidth: 110, marginVertical: 0, borderRadius: 10 },
-  followed: { borderWidth: 1, borderColor: appColors.sfPrimaryColor },
 });

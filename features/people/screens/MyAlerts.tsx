@@ -31,13 +31,12 @@ export default function MyAlerts() {
   const [isTextShown, setIsTextShown] = useState(false);
   const [opening, setOpening] = useState<string>();
   const isOpening = useRef(false);
-  const { noteLoss } = alerts;
   const onAlertPress = useCallback(
     async (alert: UserAlert) => {
       if (isOpening.current) return;
       isOpening.current = true;
       setOpening(alert.id);
-      dispatch(deleteRavkoPranelPostAlertApi(alert.notificationId)).then(noteLoss, showFailure);
+      dispatch(deleteRavkoPranelPostAlertApi(alert.notificationId)).catch(showFailure);
       await openAlert(alert, {
         navigate,
         showText: (shown) => {
@@ -48,7 +47,7 @@ export default function MyAlerts() {
       isOpening.current = false;
       setOpening(undefined);
     },
-    [dispatch, navigate, noteLoss],
+    [dispatch, navigate],
   );
 
   return (

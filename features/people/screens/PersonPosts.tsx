@@ -153,8 +153,8 @@ function MemberHead({ member, isBrand, userPostsCount }: MemberHeadProps) {
           description: member.description,
         }}
         farmerTypes={farmerTypes}
-        followersData={followers.data ?? []}
-        followingData={following.data ?? []}
+        followersData={followers.data}
+        followingData={following.data}
         isLoggedInUser={id === ownId}
         isBrandUser={isBrand}
         brandData={brand.data}
