@@ -65,8 +65,8 @@ test('an alert opens the answered question; one whose question is gone says so',
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(answers.first()).toBeVisible();
 
-  await page.getByText('గురువారం నుంచి వర్ష సూచన').click();
-  await expect(page.getByText('విచ్చుకున్న పత్తిని')).toBeVisible();
+  await page.getByText('Rain is expected from Thursday').click();
+  await expect(page.getByText('Pick the cotton that has opened')).toBeVisible();
   await takePictures(page, 'textAlert');
 });
 
