@@ -497,3 +497,52 @@ test('keeps her addresses: a second one, another default, one that goes', async 
   await page.getByTestId('saveAddress').click();
   await expect(page.getByTestId('userAddress0')).toContainText('Gollapudi, Telangana');
 });
+
+test('with late and failed answers, what she has saved and tapped last is what her order goes by', async ({
+  page,
+  service,
+}) => {
+  await openCart(page, service, knownFarmer);
+  await service.misbehave({ path: 'discounts/validate', delayMs: 1500, times: 2 });
+  await page.getByTestId('applyCoupon').click();
+  await page.getByTestId('applySOWING10').click();
+  await expect(page.getByTestId('applySOWING10').getByRole('progressbar')).toBeVisible();
+  await page.getByTestId('applyKISAN100').click();
+  await page.getByTestId('closeDiscount').click();
+  await expect(page.getByTestId('appliedCoupon')).toContainText('KISAN100');
+
+  await page.getByTestId('proceed').click();
+  await page.getByTestId('addAddress').click();
+  await page.getByTestId('lastName').fill('Suresh Gaddam');
+  await page.getByTestId('mobileNo').fill('9000000099');
+  await page.getByTestId('pinCode').fill('506122');
+  await expect(page.getByTestId('city')).toHaveValue('Nekkonda');
+  await page.getByTestId('address1').fill('Cold store, Ring Road');
+  await service.misbehave({ path: '/address-by-userid', status: 500 });
+  await page.getByTestId('saveAddress').click();
+  await expect(page.getByRole('radio', { name: 'Suresh Gaddam' })).toBeChecked();
+  await page.getByTestId('proceedBtn').click();
+  await expect(checkoutPage(page).getByText('Suresh Gaddam,')).toBeVisible();
+
+  // To change it, she needs the list.
+  await sendFromOutside(page, 'openScreen', 'UserAddressList', { source: 'Other' });
+  await expect(page.getByText('Try again')).toBeVisible();
+  await service.behave();
+  await page.getByText('Try again').click();
+  await page.getByTestId('editAddress1').click();
+  await page.getByTestId('city').fill('Wyra');
+  await service.misbehave({ path: '/address-by-userid', delayMs: 3000 });
+  await page.getByTestId('saveAddress').click();
+  await page.getByTestId('makeAsDefaultAddress1').click();
+  await page.getByTestId('deleteAddress0').click();
+  await page.getByTestId('confirm').click();
+  await expect(page.getByTestId('userAddress0').last()).toContainText('Wyra');
+  await service.behave();
+
+  // What the service has.
+  await page.goto('/');
+  await expect(page.getByLabel('homeTab')).toBeVisible();
+  await sendFromOutside(page, 'openScreen', 'UserAddressList', { source: 'Cart' });
+  await expect(page.getByRole('radio')).toHaveCount(1);
+  await expect(page.getByRole('radio')).toContainText(/Default Address.*Wyra/s);
+});

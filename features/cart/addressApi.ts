@@ -1,71 +1,91 @@
 import { appApi } from '@/core/api';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
-import { fit, request, withFailureText } from '@/core/requests';
-import type { AppThunk, RootState } from '@/core/state';
+import { beginRead, fit, inTurn, noteSaved, request, withFailureText } from '@/core/requests';
+import { getStoreState, type AppThunk } from '@/core/state';
 
-import { addListOfAddress, addShippingAddress } from './actionTypes';
-import { getUserShippingAddress, isHeld } from './selectors';
+import { findTyped, isNew } from './addresses';
+import { getUserListOfAddress } from './selectors';
+import { addressShape } from './shapes';
 import type { AddressChangeReply, PincodeDetails, UserAddress } from './types';
 
 interface OfUser {
   userId: string;
 }
 
-const typedFields = ['lastName', 'phone', 'zip', 'address1', 'address2', 'city'] as const;
-export const toTypedText = (address: UserAddress) =>
-  JSON.stringify(typedFields.map((field) => String(address[field] ?? '').trim()));
+/** For whatever changes an address. */
+export const saveInTurn = inTurn();
 
-/** The service's own record of an address that she has typed, in one of these wordings. */
-export const findSaved = (
-  addresses: readonly UserAddress[] | undefined,
-  ...typed: UserAddress[]
-): UserAddress | undefined => {
-  const texts = typed.map(toTypedText);
-  return addresses?.find((address) => texts.includes(toTypedText(address)));
-};
+/** A call that changes an address. Any other reply than a success is a failure. */
+const change = (url: string, method: 'POST' | 'PUT', body: UserAddress, saved = body) => ({
+  url,
+  method,
+  body,
+  read: (reply: unknown) => {
+    if ((reply as AddressChangeReply | null)?.result !== 'Success') throw new Error('Refused');
+    const { listOfAddress, defaultAddress } = getStoreState()!.addressInfo;
+    const replaced = saved.isDefault ? [defaultAddress, ...listOfAddress] : [];
+    const changes = [...replaced.map(({ id }) => ({ id, isDefault: false })), saved];
+    for (const { id, ...news } of changes) {
+      if (id !== undefined) noteSaved<UserAddress>(addressShape, { id, ...news });
+    }
+    return reply;
+  },
+});
 
-/** The farmer's delivery addresses. Once one has changed, what a screen holds of them is read again. */
+/** The farmer's delivery addresses. The `addressInfo` slice takes up what comes, and holds it for all screens. */
 export const addressApiSlice = appApi.injectEndpoints({
   endpoints: (build) => ({
     getUserAddress: build.query<UserAddress[], OfUser>({
-      query: (query) => ({
-        url: apiEndpoints.getUserAddressById,
-        query: { ...query },
-        expects: 'list',
-      }),
-      // They go back to the service as they came: nothing in them is changed.
-      transformResponse: (reply) => fit<UserAddress[]>([{}], reply),
-      providesTags: ['Address'],
-      onQueryStarted: async (_user, { dispatch, getState, queryFulfilled }) => {
-        const answer = await queryFulfilled.catch(() => undefined);
-        if (!answer) return;
-        dispatch(addListOfAddress(answer.data));
-        // The address that she has just added for her order: only the list tells its id.
-        const held = getUserShippingAddress(getState() as unknown as RootState);
-        if (!isHeld(held) || held.id !== undefined) return;
-        const saved = findSaved(answer.data, held);
-        if (saved) dispatch(addShippingAddress(saved));
+      query: (query) => {
+        const held = getUserListOfAddress(getStoreState()!);
+        return {
+          url: apiEndpoints.getUserAddressById,
+          query: { ...query },
+          shape: addressShape,
+          // What she has added since then can't be in the answer.
+          read: (reply) => {
+            const answer = reply as UserAddress[];
+            const known = [...held, ...answer];
+            const added = getUserListOfAddress(getStoreState()!).filter(
+              (address) => isNew(address) && !findTyped(known, address),
+            );
+            return [...answer, ...added];
+          },
+        };
       },
+      providesTags: ['Address'],
     }),
 
     getUserDefaultAddress: build.query<UserAddress, OfUser>({
-      query: (query) => ({ url: apiEndpoints.getDeFaultAddressOfUser, query: { ...query } }),
-      // A farmer without addresses gets an empty record, or something else that is none.
-      transformResponse: (reply: UserAddress | null) => (reply?.id === undefined ? {} : reply),
+      query: (query) => {
+        const bringUpToDate = beginRead(addressShape);
+        return {
+          url: apiEndpoints.getDeFaultAddressOfUser,
+          query: { ...query },
+          read: (reply) => {
+            // A farmer without addresses gets an empty record, or something else that is none.
+            const address = (reply as UserAddress | null)?.id === undefined ? {} : reply;
+            // What she has changed of it since, or made the default one in its place, is in the store.
+            const isCurrent = bringUpToDate([address])[0] === address;
+            return isCurrent ? address : getStoreState()!.addressInfo.defaultAddress;
+          },
+        };
+      },
       providesTags: ['Address'],
     }),
 
     saveAddressPost: build.mutation<AddressChangeReply, UserAddress>({
-      query: (body) => ({ url: apiEndpoints.saveUserAddressUrl, method: 'POST', body }),
+      query: (body) => change(apiEndpoints.saveUserAddressUrl, 'POST', body),
       invalidatesTags: ['Address'],
     }),
     updateUserAddressPut: build.mutation<AddressChangeReply, UserAddress>({
-      query: (body) => ({ url: apiEndpoints.updateUserAddressUrl, method: 'PUT', body }),
+      query: (body) => change(apiEndpoints.updateUserAddressUrl, 'PUT', body),
       invalidatesTags: ['Address'],
     }),
     deleteUserAddressPut: build.mutation<AddressChangeReply, Pick<UserAddress, 'id'>>({
-      query: (body) => ({ url: apiEndpoints.deleteUserAddressUrl, method: 'PUT', body }),
+      query: (body) =>
+        change(apiEndpoints.deleteUserAddressUrl, 'PUT', body, { ...body, isDeleted: true }),
       invalidatesTags: ['Address'],
     }),
   }),

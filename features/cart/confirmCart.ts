@@ -4,7 +4,7 @@ import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 import { clearAppliedDiscounts, getFormatedCartLineItems, productsApiSlice } from '@/features/shop';
 
-import { toTypedText } from './addressApi';
+import { toTypedText } from './addresses';
 import { buildCouponRequest } from './coupon';
 import { updateCartPrice } from './priceCheck';
 import { getUserShippingAddress } from './selectors';

@@ -1,8 +1,11 @@
 import type { Shape } from '@/core/requests';
 
-import type { CheckoutDetails, OrderTrackingReply, StoreOrder } from './types';
+import type { CheckoutDetails, OrderTrackingReply, StoreOrder, UserAddress } from './types';
 
 /** How the records of orders are where they arrive: with every field that the screens rely on. */
+
+/** Addresses go back to the service as they came: nothing in them is changed. */
+export const addressShape: Shape<UserAddress> = {};
 
 export const orderShape: Shape<StoreOrder> = {
   id: '',

@@ -3,12 +3,18 @@ import { useState } from 'react';
 import { useOneAtATime } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
-import { useAppDispatch } from '@/core/state';
+import { getStoreState, useAppDispatch } from '@/core/state';
 import { appStrings, type StringKey } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
 
 import { addShippingAddress } from './actionTypes';
-import { useDeleteUserAddressPutMutation, useUpdateUserAddressPutMutation } from './addressApi';
+import {
+  saveInTurn,
+  useDeleteUserAddressPutMutation,
+  useUpdateUserAddressPutMutation,
+} from './addressApi';
+import { beginPick, findListed } from './addresses';
+import { getUserListOfAddress } from './selectors';
 import type { AddressChangeReply, UserAddress } from './types';
 
 const describe = (body: object) => JSON.stringify(body).replace(/"/g, "'");
@@ -27,8 +33,7 @@ export function useAddressChanges() {
     success: StringKey,
     context: string,
   ): Promise<boolean> => {
-    const reply = await work.catch((error) => recordErrorHandler(error, context));
-    const isDone = reply?.result === 'Success';
+    const isDone = !!(await work.catch((error) => recordErrorHandler(error, context)));
     const text = appStrings[isDone ? success : 'errorsomeoccured'];
     showToaster(text, 'LONG', 'TOP', isDone ? 'SUCCESS' : 'ERROR');
     return isDone;
@@ -39,22 +44,28 @@ export function useAddressChanges() {
       const body = { id: chosen?.id };
       setChosen(undefined);
       if (!body.id) return;
-      await change(
-        sendDeletion(body).unwrap(),
-        'successaddressdeleted',
-        `deleteUserAddressAPI | API: ${apiEndpoints.deleteUserAddressUrl} | Payload: ${describe(body)}`,
+      await saveInTurn(() =>
+        change(
+          sendDeletion(body).unwrap(),
+          'successaddressdeleted',
+          `deleteUserAddressAPI | API: ${apiEndpoints.deleteUserAddressUrl} | Payload: ${describe(body)}`,
+        ),
       );
     });
 
   const updateToDefaultAddress = (address: UserAddress) =>
     changeOnce(async () => {
-      const body = { ...address, isDefaultAddressUpdated: true, isDefault: true };
-      const isDone = await change(
-        sendUpdate(body).unwrap(),
-        'successaddressmadedefault',
-        `updateUserAddressAPI | API: ${apiEndpoints.updateUserAddressUrl} | Payload: ${describe(body)}`,
-      );
-      if (isDone) dispatch(addShippingAddress(body));
+      const isLatest = beginPick();
+      await saveInTurn(async () => {
+        const held = findListed(getUserListOfAddress(getStoreState()!), address) ?? address;
+        const body = { ...held, isDefaultAddressUpdated: true, isDefault: true };
+        const isDone = await change(
+          sendUpdate(body).unwrap(),
+          'successaddressmadedefault',
+          `updateUserAddressAPI | API: ${apiEndpoints.updateUserAddressUrl} | Payload: ${describe(body)}`,
+        );
+        if (isDone && isLatest()) dispatch(addShippingAddress(body));
+      });
     });
 
   return {

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { Touchable } from '@/components';
 import { getMonthOrdinalYear } from '@/core/dates';
@@ -13,10 +13,18 @@ interface ZUDCouponCardProps {
   index: number;
   applyDiscount: (coupon: DiscountCoupon) => void;
   priceOfCart?: number;
+  /** The store is being asked for it. */
+  isApplying?: boolean;
 }
 
 /** A coupon. It can be applied once the cart costs more than it asks for. */
-export function ZUDCouponCard({ item, index, applyDiscount, priceOfCart = 0 }: ZUDCouponCardProps) {
+export function ZUDCouponCard({
+  item,
+  index,
+  applyDiscount,
+  priceOfCart = 0,
+  isApplying = false,
+}: ZUDCouponCardProps) {
   const { name, value, end, description, minimumPurchaseRequirements } = item;
   const isDisabled = priceOfCart <= minimumPurchaseRequirements;
   const amount = `₹${getAbsoluteAmount(value)}`;
@@ -35,17 +43,21 @@ export function ZUDCouponCard({ item, index, applyDiscount, priceOfCart = 0 }: Z
         </Text>
         <Touchable
           style={styles.apply}
-          disabled={isDisabled}
-          accessibilityState={{ disabled: isDisabled }}
+          disabled={isDisabled || isApplying}
+          accessibilityState={{ disabled: isDisabled || isApplying, busy: isApplying }}
           accessibilityLabel={`${appStrings.apply} ${name}`}
           onPress={() => applyDiscount(item)}
           testID={`apply${name}`}
         >
-          <Text
-            style={[globalStyles.defaultBoldText, styles.applyText, isDisabled && styles.offText]}
-          >
-            {appStrings.apply.toUpperCase()}
-          </Text>
+          {isApplying ? (
+            <ActivityIndicator color={appColors.sfSecondaryText} />
+          ) : (
+            <Text
+              style={[globalStyles.defaultBoldText, styles.applyText, isDisabled && styles.offText]}
+            >
+              {appStrings.apply.toUpperCase()}
+            </Text>
+          )}
         </Touchable>
       </View>
       {lines.map(

@@ -21,11 +21,12 @@ import { showToaster } from '@/core/toasts';
 
 import { addShippingAddress } from '../actionTypes';
 import {
-  findSaved,
   readAddresses,
+  saveInTurn,
   useSaveAddressPostMutation,
   useUpdateUserAddressPutMutation,
 } from '../addressApi';
+import { beginPick, findListed, findTyped } from '../addresses';
 import { findAddressWarning, toUserAddress } from '../addressForm';
 import { AddressFields } from '../components/AddressFields';
 import { OnlineOnly } from '../components/OnlineOnly';
@@ -42,8 +43,8 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
   const dispatch = useAppDispatch();
   const { data: addresses } = useAddressList();
   // Another form above this one may have changed it since.
-  const isOpened = ({ id }: UserAddress) => id === editAddressInfo?.id;
-  const edited = isEditMode ? (addresses?.find(isOpened) ?? editAddressInfo ?? {}) : undefined;
+  const opened = editAddressInfo ?? {};
+  const edited = isEditMode ? (findListed(addresses, opened) ?? opened) : undefined;
   const fields = useAddressForm(edited);
   const { inputValues } = fields.form;
   // The first address is always the default one, and that one stays it. Without an answer none is the first.
@@ -91,12 +92,12 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
     };
     logAddressEvent(contextName, 'save', values);
     const isKnown = body.id !== undefined;
-    const { data, error } = await (isKnown ? updateUserAddressPut : saveAddressPost)(body);
+    const { error } = await (isKnown ? updateUserAddressPut : saveAddressPost)(body);
     if (error) {
       const path = isKnown ? apiEndpoints.updateUserAddressUrl : apiEndpoints.saveUserAddressUrl;
       recordErrorHandler(error, `UserAddressSubmit | API: ${path}`);
+      throw new Error(appStrings.errorsomeoccured);
     }
-    if (data?.result !== 'Success') throw new Error(appStrings.errorsomeoccured);
     logAddressEvent(contextName, 'success', values);
   };
 
@@ -107,15 +108,26 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
       return;
     }
     void saveOnce(async (noteTry) => {
-      const { auth } = getStoreState()!;
-      const typed = toUserAddress(inputValues, auth, isDefault);
-      // The answer to an earlier try can have been lost: another one must not add the address again.
-      const tries = noteTry(typed).map(({ sent }) => sent);
-      const held = tries.length ? await dispatch(readAddresses(auth.userId ?? '')) : addresses;
-      const known = edited ?? findSaved(held, typed, ...tries);
-      const body = toUserAddress(inputValues, auth, isDefault || !!known?.isDefault, known?.id);
-      await saveAddress(body);
-      if (isForOrder()) dispatch(addShippingAddress(body));
+      const isLatest = beginPick();
+      const becomesDefault = isDefault && !edited?.isDefault;
+      const body = await saveInTurn(async () => {
+        const { auth, addressInfo } = getStoreState()!;
+        const typed = toUserAddress(inputValues, auth, isDefault);
+        // The answer to an earlier try can have been lost: another one must not add the address again.
+        const tries = noteTry(typed).map(({ sent }) => sent);
+        const held = tries.length
+          ? await dispatch(readAddresses(auth.userId ?? ''))
+          : addressInfo.listOfAddress;
+        const known = edited
+          ? (findListed(held, edited) ?? edited)
+          : findTyped(held, typed, ...tries);
+        // Another one can have become the default address since she opened the form.
+        const staysDefault = !!known?.isDefault;
+        const changed = toUserAddress(inputValues, auth, becomesDefault || staysDefault, known?.id);
+        await saveAddress(changed);
+        return changed;
+      });
+      if ((isForOrder() || becomesDefault) && isLatest()) dispatch(addShippingAddress(body));
       if (intiateCheckout) return checkout(body);
       const saved = isEditMode ? appStrings.successaddressupdated : appStrings.successaddresssaved;
       showToaster(saved, 'LONG', 'TOP', 'SUCCESS');

@@ -1,19 +1,22 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useOneAtATime, ZUDList, ZUDScreen } from '@/components';
+import { ZUDList, ZUDScreen } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
+import { newestOnly } from '@/core/requests';
 import { getStoreState, useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
-import { showToaster } from '@/core/toasts';
+import { forgetFailure, showToaster } from '@/core/toasts';
 import { addApplyDiscounts, productsApiSlice, useGetAddTotalAmountFromCart } from '@/features/shop';
 
 import { ZUDCouponCard } from '../components/ZUDCouponCard';
 import { buildCouponRequest } from '../coupon';
 import { logStoreEvent } from '../logStoreEvent';
 import type { DiscountCoupon } from '../types';
+
+const beginChoice = newestOnly();
 
 /** The coupons of the store; one of them can go with the cart. */
 export default function Coupons({ navigation }: ScreenProps<'Coupons'>) {
@@ -23,14 +26,18 @@ export default function Coupons({ navigation }: ScreenProps<'Coupons'>) {
     refetchOnMountOrArgChange: true,
   });
   const [validateDiscountCoupon] = productsApiSlice.useValidateDiscountCouponMutation();
-  const [, applyOnce] = useOneAtATime();
+  const [chosen, setChosen] = useState<DiscountCoupon>();
 
   useEffect(() => {
     const address = `${apiEndpoints.getDiscountCoupons}?discountClass=''`;
     if (coupons.error) recordErrorHandler(coupons.error, `couponsDataFetchAPI | API: ${address}`);
   }, [coupons.error]);
 
+  /** The store is asked at every tap; the coupon that she has tapped last is the one that counts. */
   const validateAndApply = async (coupon: DiscountCoupon) => {
+    const isLatest = beginChoice();
+    setChosen(coupon);
+    forgetFailure();
     logStoreEvent('store_coupon_apply', 'coupon applied', 'apply', {
       couponId: coupon.id,
       couponCode: coupon.name,
@@ -41,6 +48,8 @@ export default function Coupons({ navigation }: ScreenProps<'Coupons'>) {
     });
     const state = getStoreState()!;
     const { error } = await validateDiscountCoupon(buildCouponRequest(coupon, state));
+    if (!isLatest()) return;
+    setChosen(undefined);
     if (!error) dispatch(addApplyDiscounts({ item: coupon, auth: state.auth }));
     if (error || getStoreState()!.newVivuDaved.appliedDiscount !== coupon) {
       showToaster(appStrings.errorinvaliddiscountcode, 'LONG', 'TOP', 'ERROR');
@@ -49,9 +58,7 @@ export default function Coupons({ navigation }: ScreenProps<'Coupons'>) {
     navigation.popTo('Cart');
   };
   const applyDiscounts = (coupon: DiscountCoupon) =>
-    applyOnce(() =>
-      validateAndApply(coupon).catch((error) => recordErrorHandler(error, 'applyDiscounts')),
-    );
+    validateAndApply(coupon).catch((error) => recordErrorHandler(error, 'applyDiscounts'));
 
   return (
     <ZUDScreen errorTitle={appStrings.errorboundaryinappnotification}>
@@ -65,6 +72,7 @@ export default function Coupons({ navigation }: ScreenProps<'Coupons'>) {
             item={item}
             index={index}
             applyDiscount={applyDiscounts}
+            isApplying={item === chosen}
             priceOfCart={total}
           />
         )}

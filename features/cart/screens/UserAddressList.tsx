@@ -17,6 +17,7 @@ import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
 
 import { addShippingAddress } from '../actionTypes';
+import { beginPick, findListed, isNew } from '../addresses';
 import { AddressRow } from '../components/AddressRow';
 import { OnlineOnly } from '../components/OnlineOnly';
 import { ADDRESS_FROM } from '../constants';
@@ -26,7 +27,6 @@ import type { UserAddress } from '../types';
 import { useAddressChanges } from '../useAddressChanges';
 import { useAddressList } from '../useAddressList';
 import { useCheckout } from '../useCheckout';
-import { useDefaultAddress } from '../useDefaultAddress';
 
 /** The farmer's addresses: to pick where an order goes, or to keep them in order. */
 export default function UserAddressList({ navigation, route }: ScreenProps<'UserAddressList'>) {
@@ -40,16 +40,16 @@ export default function UserAddressList({ navigation, route }: ScreenProps<'User
   const [isCreating, createOnce] = useOneAtATime();
   const checkout = useCheckout();
 
-  useDefaultAddress();
-
   // What she sees in its row is where the order goes.
-  const selected = isForOrder
-    ? addresses.data?.find(({ id }) => id !== undefined && id === shippingAddress.id)
-    : undefined;
+  const selected = isForOrder ? findListed(addresses.data, shippingAddress) : undefined;
+  // An order can go to one that she has just added; to change it, its id must have come.
+  const lacksId = !isForOrder && !!addresses.data?.some(isNew);
 
   const pick = (address: UserAddress) => {
     // The checkout that is being made goes to the one that she has confirmed.
-    if (!isCreating) dispatch(addShippingAddress(address));
+    if (isCreating) return;
+    beginPick();
+    dispatch(addShippingAddress(address));
   };
   const openForm = (contextName: string) => () => {
     logAddressEvent(contextName, 'click');
@@ -61,8 +61,9 @@ export default function UserAddressList({ navigation, route }: ScreenProps<'User
   };
 
   const renderContent = () => {
-    if (isBusy || addresses.isLoading) return <ZUDLoader iconSize="large" />;
-    if (!addresses.data) {
+    const isWaiting = addresses.isLoading || (lacksId && addresses.isFetching);
+    if (isBusy || isWaiting) return <ZUDLoader iconSize="large" />;
+    if (!addresses.data || lacksId) {
       return (
         <View style={styles.state}>
           <Error errorMsg={appStrings.errorwentwrong} tryAgainHandler={addresses.refetch} />
@@ -83,7 +84,7 @@ export default function UserAddressList({ navigation, route }: ScreenProps<'User
             address={address}
             index={index}
             onPick={isForOrder ? pick : undefined}
-            isPicked={!!selected && address.id === selected.id}
+            isPicked={address === selected}
             isOnlyOne={addresses.data?.length === 1}
             onEdit={editUserAddress}
             onDelete={askToDelete}
