@@ -93,7 +93,7 @@ test('asks with a photo, sees an answer come, and changes the question', async (
   await page.getByTestId('chooseCrop').click();
   await chooseCrop(page, 'CHILLI');
   await page.getByTestId('submit').click();
-  await page.getByLabel('Back', { exact: true }).click();
+  await page.getByLabel('Back', { exact: true }).last().click();
   await expect(page.getByTestId('openedPost')).toContainText(/Chilli.*young chilli/);
   await page.getByTestId('Edit Post').click();
   await expect(title).toHaveValue('White insects under leaves of young chilli');

@@ -16,7 +16,8 @@ const newFarmer = '7012345678';
 const countCalls = async (service: Service, path: string) =>
   (await service.calls()).filter((call) => call.path.includes(path)).length;
 
-const inTeluguDigits = (text: string) => text.replace(/\d/g, (digit) => '౦౧౨౩౪౫౬౭౮౯'[+digit]);
+const inTeluguDigits = (text: string) =>
+  text.replace(/\d/g, (digit) => '౦౧౨౩౪౫౬౭౮౯'.charAt(+digit));
 
 const savesCrops = 'update-user-crops';
 
