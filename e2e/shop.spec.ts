@@ -1,5 +1,6 @@
 import {
   expect,
+  loseAnswer,
   sendFromOutside,
   startSignedIn,
   takePictures,
@@ -109,7 +110,10 @@ test('a late answer to an older text does not replace the newer one', async ({ p
   await expect(cardNamed(page, 'Sprayer')).toBeVisible();
 });
 
-test('a product on the wish list is still there after a restart', async ({ page, service }) => {
+test('a product on the wish list is still there after a restart, and is bought also on a poor network', async ({
+  page,
+  service,
+}) => {
   await openStore(page, service);
   await categoryNamed(page, 'Seeds').click();
   await expect(cardNamed(page, 'Hybrid Tomato Seeds')).toBeVisible();
@@ -121,7 +125,10 @@ test('a product on the wish list is still there after a restart', async ({ page,
   await page.reload();
   await page.getByLabel('vivuDavedTab').click();
   await page.getByLabel('wishlistIcon', { exact: true }).click();
-  await expect(page.getByTestId('wishlistProductCardView-0')).toBeVisible();
+  await page.getByTestId('wishlistProductCardView-0').getByText('Move to cart').click();
+  await loseAnswer(page, /wishlist\/update/);
+  await page.getByText('Buy Now').first().click();
+  await expect(page.getByTestId('cartLine')).toHaveCount(1);
 });
 
 test('a lost network takes nothing away, and what failed without it comes by itself', async ({

@@ -1,15 +1,13 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BottomSheet, IconButton, ZUDButton, ZUDLoader } from '@/components';
+import { BottomSheet, IconButton, ZUDButton } from '@/components';
 import { logAddToCartEventIntoGA4 } from '@/core/analytics';
-import { recordErrorHandler } from '@/core/errors';
 import { useNavigate } from '@/core/navigation';
-import { useAppDispatch, useAppSelector } from '@/core/state';
+import { startAndForget } from '@/core/requests';
+import { getStoreState, useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
-import { showToaster } from '@/core/toasts';
 
 import { PRODUCTS_FROM } from '../constants';
 import { getProductEventData, logShopEvent } from '../productEvents';
@@ -30,55 +28,17 @@ interface VariantsPopupProps {
   from?: string;
 }
 
-/** Takes a size from the wish list into the cart and goes there. */
-function useBuyNow({ productDetails, setModalVisible }: VariantsPopupProps) {
+/** The sheet in which a size is chosen. */
+export function VariantsPopup({
+  productDetails,
+  variantsData = [],
+  modalVisible = false,
+  setModalVisible,
+  from = PRODUCTS_FROM.OTHER,
+}: VariantsPopupProps) {
   const navigate = useNavigate();
   const dispatch = useAppDispatch();
-  const [isRemoving, setIsRemoving] = useState(false);
-
-  const buyNow = async (variant: ProductVariant) => {
-    setIsRemoving(true);
-    try {
-      await dispatch(removeFromWishlist(productDetails.productId));
-      const event = { ...getProductEventData(productDetails, variant), quantity: 1 };
-      logAddToCartEventIntoGA4(event);
-      logShopEvent('store_buy_now', productDetails.productName, 'click', event);
-      dispatch((change, getState) =>
-        change(
-          addRemoveToFromCart({
-            productId: variant.productId,
-            pDetails: productDetails,
-            variantId: variant.id,
-            // What lies in the cart already stays.
-            qty: getCartQuantity(getState(), variant) || 1,
-            type: PRODUCTS_FROM.OTHER,
-            auth: getState().auth,
-          }),
-        ),
-      );
-      setModalVisible(false);
-      navigate('Cart');
-    } catch (error) {
-      showToaster(appStrings.errorwentwrong, 'LONG', 'TOP', 'ERROR');
-      recordErrorHandler(error, 'removeProductFromWishlist In VarientPopUp');
-    }
-    setIsRemoving(false);
-  };
-  return { buyNow, isRemoving };
-}
-
-/** The sheet in which a size is chosen. */
-export function VariantsPopup(props: VariantsPopupProps) {
-  const {
-    productDetails,
-    variantsData = [],
-    modalVisible = false,
-    setModalVisible,
-    from = PRODUCTS_FROM.OTHER,
-  } = props;
-  const navigate = useNavigate();
   const { bottom } = useSafeAreaInsets();
-  const { buyNow, isRemoving } = useBuyNow(props);
   const isWishlist = from === PRODUCTS_FROM.WISHLIST;
   const isInCart = useAppSelector((state) =>
     variantsData.some((variant) => getCartQuantity(state, variant) > 0),
@@ -90,6 +50,27 @@ export function VariantsPopup(props: VariantsPopupProps) {
       ...getProductEventData(productDetails),
       quantity: 1,
     });
+    close();
+    navigate('Cart');
+  };
+  const buyNow = (variant: ProductVariant) => {
+    const event = { ...getProductEventData(productDetails, variant), quantity: 1 };
+    logAddToCartEventIntoGA4(event);
+    logShopEvent('store_buy_now', productDetails.productName, 'click', event);
+    const state = getStoreState()!;
+    dispatch(
+      addRemoveToFromCart({
+        productId: variant.productId,
+        pDetails: productDetails,
+        variantId: variant.id,
+        // What lies in the cart already stays.
+        qty: getCartQuantity(state, variant) || 1,
+        type: PRODUCTS_FROM.OTHER,
+        auth: state.auth,
+      }),
+    );
+    // Only now, and nobody waits for it: a lost answer must not leave her with the product in neither place.
+    startAndForget(dispatch(removeFromWishlist(productDetails.productId)));
     close();
     navigate('Cart');
   };
@@ -127,23 +108,17 @@ export function VariantsPopup(props: VariantsPopupProps) {
           )}
         </View>
         <Text style={[globalStyles.defaultBoldText, styles.label]}>{appStrings.chooseasize}</Text>
-        {isRemoving ? (
-          <View style={styles.loading}>
-            <ZUDLoader />
-          </View>
-        ) : (
-          <ScrollView style={styles.rows}>
-            {variantsData.map((variant) => (
-              <VariantRow
-                key={variant.id}
-                product={productDetails}
-                variant={variant}
-                from={from}
-                onBuyNow={isWishlist ? buyNow : undefined}
-              />
-            ))}
-          </ScrollView>
-        )}
+        <ScrollView style={styles.rows}>
+          {variantsData.map((variant) => (
+            <VariantRow
+              key={variant.id}
+              product={productDetails}
+              variant={variant}
+              from={from}
+              onBuyNow={isWishlist ? buyNow : undefined}
+            />
+          ))}
+        </ScrollView>
       </View>
     </BottomSheet>
   );
@@ -171,6 +146,5 @@ const styles = StyleSheet.create({
   vendor: { color: appColors.nevada },
   name: { marginTop: 2, textTransform: 'capitalize' },
   label: { marginTop: 15, marginBottom: 5, paddingHorizontal: 15 },
-  loading: { height: 100 },
   rows: { flexGrow: 0, maxHeight: 360, paddingHorizontal: 15 },
 });
