@@ -84,7 +84,7 @@ test('what she has saved stands in every copy at once, and answers that were ask
   global.fetch = jest.fn(async (url, init) => {
     if (init?.method !== 'GET') return new Response(JSON.stringify({ result: 'Success' }));
     const isDefaultOnly = String(url).includes('default-address');
-    const before = JSON.stringify(isDefaultOnly ? home : [home, field, barn]);
+    const before = JSON.stringify(isDefaultOnly ? home : [home, {}, field, barn]);
     return new Promise<Response>((answer) => {
       answerLate.push(() => answer(new Response(before)));
     });

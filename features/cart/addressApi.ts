@@ -45,7 +45,8 @@ export const addressApiSlice = appApi.injectEndpoints({
           shape: addressShape,
           // What she has added since then can't be in the answer.
           read: (reply) => {
-            const answer = reply as UserAddress[];
+            // Without an id it is none that an order or a change could name.
+            const answer = (reply as UserAddress[]).filter((address) => !isNew(address));
             const known = [...held, ...answer];
             const added = getUserListOfAddress(getStoreState()!).filter(
               (address) => isNew(address) && !findTyped(known, address),

@@ -61,7 +61,7 @@ export default function UserAddressList({ navigation, route }: ScreenProps<'User
   };
 
   const renderContent = () => {
-    const isWaiting = addresses.isLoading || (lacksId && addresses.isFetching);
+    const isWaiting = addresses.isLoading || (lacksId && !addresses.isError);
     if (isBusy || isWaiting) return <ZUDLoader iconSize="large" />;
     if (!addresses.data || lacksId) {
       return (
