@@ -62,10 +62,14 @@ test('an answer corrected again before the first correction is through stays one
   await openForum(page, service);
   await openFirstPost(page);
   const box = page.getByTestId('comment');
+  await service.misbehave({ path: 'create-comment', delayMs: 1000, times: 1 });
   await box.fill('Use 5 ml of neem oil');
   await page.getByTestId('send').click();
+  // What is on its way isn't written on: it would be posted twice.
+  await box.pressSequentially(' soon');
   const own = page.getByTestId('commentRow').filter({ hasText: 'neem oil' });
   await expect(own).toBeVisible();
+  await expect(box).toHaveValue('');
 
   await service.misbehave({ path: '/comments/', delayMs: 1500 });
   await own.getByTestId('editComment').click();
@@ -75,7 +79,16 @@ test('an answer corrected again before the first correction is through stays one
   await expect(own).toContainText('50 ml');
   // The comments are read again while she writes.
   await box.press('End');
-  await box.pressSequentially(' at dusk', { delay: 250 });
+  await box.pressSequentially(' at', { delay: 250 });
+  // A push about the open question reads them anew.
+  const read = (await service.calls()).find(({ path }) => path.endsWith('get-comments-by-postId'))!;
+  await sendFromOutside(page, 'clickMoEngagePush', {
+    notificationType: 'ravko-pranel',
+    postId: new URLSearchParams(read.query).get('postId')!,
+    commentId: 'new',
+  });
+  await box.press('End');
+  await box.pressSequentially(' dusk', { delay: 250 });
   await page.getByTestId('send').click();
   await expect(own).toContainText('Use 50 ml of neem oil at dusk');
   await expect(page.getByTestId('commentRow')).toHaveCount(3);
@@ -279,12 +292,13 @@ test('what lies beneath another screen of its kind is as it was left', async ({
   await expect(shown('mentionSuggestion').first()).toBeVisible();
   const people = await shown('mentionSuggestion').allTextContents();
   await page.getByTestId('comment').fill('Spray in the');
-  const shared = encodeURIComponent(`ravkoPranelReply-${posts[5].id}`);
-  await sendFromOutside(
-    page,
-    'openDynamicLink',
-    `https://quorvia.example/open?deepLinkParam=${shared}`,
-  );
+  const openLink = ({ id }: { id: string }) =>
+    sendFromOutside(
+      page,
+      'openDynamicLink',
+      `https://quorvia.example/open?deepLinkParam=${encodeURIComponent(`ravkoPranelReply-${id}`)}`,
+    );
+  await openLink(posts[5]);
   await expect(shown('openedPost')).toContainText(posts[5].title);
   await expect(shown('comment')).toHaveValue('');
   await page.goBack();
@@ -292,4 +306,14 @@ test('what lies beneath another screen of its kind is as it was left', async ({
   await expect(shown('comment')).toHaveValue('Spray in the');
   await shown('comment').fill('@');
   await expect(shown('mentionSuggestion')).toHaveText(people);
+
+  // She is back before the question beneath has come.
+  await service.misbehave({ path: 'get-post-by-Id', delayMs: 2000, times: 1 });
+  const isAsked = page.waitForRequest(/get-post-by-Id/);
+  await openLink(posts[6]);
+  await isAsked;
+  await openLink(posts[5]);
+  await expect(shown('openedPost')).toContainText(posts[5].title);
+  await page.goBack();
+  await expect(shown('openedPost')).toContainText(posts[6].title);
 });

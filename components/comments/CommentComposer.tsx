@@ -14,6 +14,7 @@ import { appColors, globalStyles, shadow, touchTarget } from '@/core/theme';
 
 import { IconButton } from '../buttons/IconButton';
 import { Touchable } from '../buttons/Touchable';
+import { FormFields } from '../inputs/FormFields';
 import { ZUDImage } from '../media/ZUDImage';
 import { SpeechConverter } from '../voice/SpeechConverter';
 import { CommentBox } from './CommentBox';
@@ -91,7 +92,7 @@ export function CommentComposer({
   };
 
   return (
-    <View style={styles.bar}>
+    <FormFields isSending={isSending} style={styles.bar}>
       {suggestions.length > 0 && (
         <FlatList
           data={suggestions}
@@ -151,7 +152,7 @@ export function CommentComposer({
           />
         )}
       </View>
-    </View>
+    </FormFields>
   );
 }
 

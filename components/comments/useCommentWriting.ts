@@ -58,9 +58,11 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
   });
   const [{ added, edited: begun }, change, forget] = useDraft(key, nothing);
   const comment = comments.data?.find(({ id }) => id === begun?.id);
-  const isKnown = begun?.known?.some((text) => text.trim() === comment?.commentFormat.trim());
+  // Until the comments have come, her words stand in the box.
+  const isKnown =
+    !comments.data || begun?.known?.some((text) => text.trim() === comment?.commentFormat.trim());
   // Another phone can have changed it since: then she goes on from there.
-  const edited = comment && (isKnown ? begun : startChange(comment));
+  const edited = isKnown ? begun : comment && startChange(comment);
   const text = edited?.text ?? added;
 
   const { isLoading } = comments;
@@ -80,11 +82,11 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
       const sent = edited && { ...edited, known: [...edited.known, text] };
       if (sent) change((now) => ({ ...now, edited: sent }));
       await save({ ...summariseComment(text), commentFormat: text, earlier }, edited?.id);
-      // What she has written since stays, and the comment that she has taken up again.
-      change((now) => {
-        if (sent) return now.edited === sent ? { added: now.added } : now;
-        return now.added === text ? { ...now, added: '' } : now;
-      });
+      change((now) => ({
+        added: edited ? now.added : '',
+        // She may have taken it up again meanwhile, or another one.
+        edited: now.edited === sent ? undefined : now.edited,
+      }));
       return !edited;
     });
   };

@@ -34,10 +34,11 @@ export function useStoredAnswer<Data>(
   const returnToAnswer = useLatest(() => {
     if (answeredKey && select && select(store.getState()) === undefined) bringBack(answer);
   });
-  useEffect(
-    () => navigation?.addListener('focus', () => returnToAnswer.current()),
-    [navigation, returnToAnswer],
-  );
+  useEffect(() => {
+    // She can be back before this screen's own answer, which the other one's has then kept out.
+    if (navigation?.isFocused()) returnToAnswer.current();
+    return navigation?.addListener('focus', () => returnToAnswer.current());
+  }, [navigation, returnToAnswer, answeredKey]);
 
   return answeredKey ? answer : undefined;
 }

@@ -3,7 +3,15 @@ import { memo, useRef, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CutText, IconButton, TextBox, useCommentWriting, ZUDImage, ZUDList } from '@/components';
+import {
+  CutText,
+  FormFields,
+  IconButton,
+  TextBox,
+  useCommentWriting,
+  ZUDImage,
+  ZUDList,
+} from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { getDifferenceInDates } from '@/core/dates';
 import { recordErrorHandler } from '@/core/errors';
@@ -140,7 +148,7 @@ export function ReelComments({ mediaId, onClose }: ReelCommentsProps) {
         />
       </View>
       {seperatorView({ height: 1 })}
-      <View style={[styles.write, { paddingBottom: 8 + bottom }]}>
+      <FormFields isSending={isSending} style={[styles.write, { paddingBottom: 8 + bottom }]}>
         <ZUDImage imageUrl={profilePic || noPicture} resizeMode="cover" imageStyle={styles.face} />
         <TextBox
           value={text}
@@ -162,7 +170,7 @@ export function ReelComments({ mediaId, onClose }: ReelCommentsProps) {
             testID="sendComment"
           />
         )}
-      </View>
+      </FormFields>
     </BottomModal>
   );
 }
