@@ -1,3 +1,4 @@
+import { carryOver } from '@/components';
 import type { AppThunk } from '@/core/state';
 
 import { updateCropProfileApi, updateUserSelectedCropsApi } from './actions/crops';
@@ -5,15 +6,19 @@ import { saveInTurn } from './saveInTurn';
 import type { Crop } from './types';
 
 /**
- * Saves which crops she grows. The service takes them whole: what is known of each is as it stands when the
- * turn has come.
+ * Saves which crops she grows; she has chosen them over those that were `saved` then. The service takes them
+ * whole, with what is known of each when the turn has come. One that she took out and added again is new.
  */
 export const saveCropChoice =
-  (chosen: readonly Crop[], isOnboarding: boolean): AppThunk<Promise<void>> =>
+  (
+    saved: readonly Crop[],
+    chosen: readonly Crop[],
+    isOnboarding: boolean,
+  ): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     saveInTurn(() => {
       const { selectedCrops, selectedLanguage } = getState().auth;
-      const crops = chosen.map((crop) => selectedCrops.find(({ id }) => id === crop.id) ?? crop);
+      const crops = carryOver([saved], chosen, selectedCrops);
       const ids = crops.map(({ id }) => id);
       return dispatch(updateUserSelectedCropsApi(ids, crops, isOnboarding, selectedLanguage));
     });

@@ -271,7 +271,7 @@ test('a crop added while the details of another one are on their way takes nothi
   const told = { sowingDate: '2026-06-20', farmArea: 2, farmAreaType: 'acre', npk: [5, 0, 2] };
   const saves = [
     dispatch(saveCropProfile('cotton', told)),
-    dispatch(saveCropChoice([cotton, { id: 'okra' }], false)),
+    dispatch(saveCropChoice([cotton], [cotton, { id: 'okra' }], false)),
     dispatch(updateUserFollowApi('sita', true)),
   ];
   await new Promise((done) => setTimeout(done, 0));
@@ -283,6 +283,15 @@ test('a crop added while the details of another one are on their way takes nothi
   expect(body.crops).toEqual([{ ...cotton, ...told }, { id: 'okra' }]);
   expect(getState().auth.selectedCrops).toMatchObject([told, { id: 'okra' }]);
   expect(getState().auth.following).toEqual(['sita']);
+});
+
+test('a crop that she takes out and adds again has no sowing date any more', async () => {
+  const sown = { id: 'cotton', sowingDate: '2026-06-20' };
+  const { dispatch } = createStore({ userId: 'u1', selectedCrops: [sown, { id: 'okra' }] });
+  const calls = serve({});
+  const chosen = [{ id: 'okra' }, { id: 'cotton' }];
+  await dispatch(saveCropChoice([sown, { id: 'okra' }], chosen, false));
+  expect(calls[0]!.body.crops).toEqual(chosen);
 });
 
 test('a suggested farmer who is followed stays so, whatever older lists say', async () => {

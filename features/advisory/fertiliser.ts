@@ -59,15 +59,15 @@ export const isNutrientText = (text: string): boolean => /^\d*$/.test(text);
 /** Without an area there is nothing to calculate or save. */
 export const isAreaMissing = (text: string): boolean => text === '' || text === '0.0';
 
-/** Writes an amount with these decimals, an exact half rounded away from zero. */
-export const writeArea = (area: number | null | undefined): string =>
-  area === null || area === undefined ? '' : Number(area).toFixed(1);
+/** What the farmer saved: an area of 0 came with the sowing date alone. */
+export const writeOwnArea = (area: number | null | undefined): string =>
+  area ? Number(area).toFixed(1) : '';
 
-export const addHalf = (text: string): string => writeArea(Number(text) + 0.5);
+export const addHalf = (text: string): string => (Number(text) + 0.5).toFixed(1);
 
 /** Stops at nothing: there is no field smaller than that. */
 export const takeHalf = (text: string): string =>
-  Number(text) > 0 ? writeArea(Math.max(0, Number(text) - 0.5)) : text;
+  Number(text) > 0 ? Math.max(0, Number(text) - 0.5).toFixed(1) : text;
 
 /** The fields of N, P and K as texts. */
 export type NutrientTexts = [n: string, p: string, k: string];
@@ -104,7 +104,7 @@ export function getDefaults(cropData: CropData, isUserCrop: boolean): Calculator
   return {
     // An area in a unit that nobody knows says nothing.
     ...(isOwnField && isAreaUnit(unit)
-      ? { unit, area: writeArea(farmArea) }
+      ? { unit, area: writeOwnArea(farmArea) }
       : { unit: 'acre', area: '' }),
     nutrients:
       isOwnField && Array.isArray(npk) && npk.some(Boolean) ? writeOwnNutrients(npk) : recommended,

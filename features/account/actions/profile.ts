@@ -44,7 +44,10 @@ const confirmLanguage =
     return reply;
   };
 
-/** The service writes its pushes and texts in the language that it was told last. */
+/**
+ * The service writes its pushes and texts in the language that it was told last. Nobody waits for it, but
+ * what she saves meanwhile does: without an answer it gives way, and is told again at the next start.
+ */
 const tellLanguage = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
   saveInTurn(() => {
     const { userId, selectedLanguage } = getState().auth;
@@ -53,6 +56,7 @@ const tellLanguage = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
         request(apiEndpoints.updateUserLanguageUrl, {
           method: 'PUT',
           body: { userId, text: selectedLanguage },
+          patience: 10_000,
         }),
       ),
     );

@@ -29,7 +29,7 @@ export const FarmerProfileTile = memo(function FarmerProfileTile({
         </Text>
         {!!state && <Text style={[globalStyles.defaultSmallText, styles.detail]}>{state}</Text>}
       </PersonSummary>
-      <FollowButton of={id} accessibilityLabel="follow" />
+      <FollowButton of={id} />
     </View>
   );
 });

@@ -12,19 +12,12 @@ interface FollowButtonProps {
   of: string;
   onPress?: (isFollow: boolean) => void;
   onSaved?: () => void;
-  accessibilityLabel?: string;
   /** Beside the other large buttons of a card. */
   isLarge?: boolean;
 }
 
 /** Follows a farmer, or leaves her. */
-export function FollowButton({
-  of: id,
-  onPress,
-  onSaved,
-  accessibilityLabel,
-  isLarge = false,
-}: FollowButtonProps) {
+export function FollowButton({ of: id, onPress, onSaved, isLarge = false }: FollowButtonProps) {
   useLanguage();
   const dispatch = useAppDispatch();
   const key = `follow ${id}`;
@@ -41,7 +34,7 @@ export function FollowButton({
         });
       }}
       testID="follow"
-      accessibilityLabel={accessibilityLabel ?? title}
+      accessibilityLabel={title}
       accessibilityState={{ selected: isFollowed }}
       hitSlop={hitSlopFor(90, 36)}
       style={[styles.button, isLarge && styles.large, isFollowed && styles.followed]}

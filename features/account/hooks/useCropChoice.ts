@@ -75,6 +75,7 @@ export function useCropChoice() {
   });
 
   return {
+    savedCrops,
     crops,
     searchText: search.text,
     visibleGroups,

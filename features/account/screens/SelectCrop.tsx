@@ -152,7 +152,7 @@ function SelectCrop({ navigation, route }: ScreenProps<'SelectCrop'>) {
         isEditing ? 'edit crops' : 'save crops',
         isEditing ? 'edit' : 'save',
       );
-      await dispatch(saveCropChoice(choice.crops, !isEditing));
+      await dispatch(saveCropChoice(choice.savedCrops, choice.crops, !isEditing));
       logUserEvent(`${event}_success`, null, 'success crops', 'success');
     });
   };

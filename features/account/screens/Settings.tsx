@@ -56,13 +56,11 @@ function SwitchRow({ label, name, update }: SwitchRowProps) {
   return (
     <View style={styles.row}>
       <Text style={[globalStyles.defaultText, styles.label]}>{appStrings[label]}</Text>
-      <View style={styles.control}>
-        <ZUDSwitch
-          switchFlag={isOn}
-          switchHandler={() => void wish(name, !isOn, (flag) => dispatch(update(flag)))}
-          accessibilityLabel={appStrings[label]}
-        />
-      </View>
+      <ZUDSwitch
+        switchFlag={isOn}
+        switchHandler={() => void wish(name, !isOn, (flag) => dispatch(update(flag)))}
+        accessibilityLabel={appStrings[label]}
+      />
     </View>
   );
 }
@@ -94,12 +92,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: appColors.sfBorder,
   },
-  label: { width: '75%', paddingVertical: 10, paddingRight: 10 },
-  control: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 6,
-  },
+  label: { flex: 1, paddingVertical: 10, paddingRight: 10 },
 });

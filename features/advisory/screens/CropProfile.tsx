@@ -24,7 +24,7 @@ import { saveCropProfile, withOwnRecord } from '@/features/account';
 import { AreaField, NutrientFields, UnitField } from '../components/FarmFields';
 import { hasSowingDate } from '../cropFacts';
 import { getFirstCropScreen } from '../cropTabs';
-import { isAreaMissing, noNutrients, writeArea, writeOwnNutrients } from '../fertiliser';
+import { isAreaMissing, noNutrients, writeOwnArea, writeOwnNutrients } from '../fertiliser';
 import type { CropData } from '../types';
 
 /** What the farmer tells of one of her crops: area, sowing date and nutrients. */
@@ -68,7 +68,7 @@ const getStart = (crop: CropData) =>
         sowingDate: crop.sowingDate!,
         nutrients: writeOwnNutrients(crop.npk),
         unit: crop.farmAreaType || 'acre',
-        area: writeArea(crop.farmArea),
+        area: writeOwnArea(crop.farmArea),
       }
     : { sowingDate: '', nutrients: noNutrients, unit: 'acre', area: '' };
 

@@ -16,20 +16,20 @@ const own = ({ state, user, language }: Call): UserDetails =>
 const readUser = ({ state, query, language }: Call): UserDetails =>
   userRecord(state.identity, userNamed(state, query.Id), language);
 
-/** The chosen crops; one that comes without a crop profile keeps what the service knows of it. */
-function readCrops({ body, user }: Call): GrownCrop[] {
+/** The chosen crops, each with the crop profile that comes with it. */
+function readCrops({ body }: Call): GrownCrop[] {
   if (!Array.isArray(body.crops)) throw refusal(400, 'crops must be a list');
   return (body.crops as Record<string, unknown>[]).map((crop) => {
     const key = cropKeyOf(crop.id);
     if (!key) throw refusal(400, `There is no crop ${crop.id}`);
-    const known = user.crops.find((other) => other.key === key) ?? chosenCrop(key);
-    if (!crop.sowingDate) return known;
+    const fresh = chosenCrop(key);
+    if (!crop.sowingDate) return fresh;
     return {
       key,
       sowingDate: String(crop.sowingDate),
-      farmArea: Number(crop.farmArea ?? known.farmArea),
-      farmAreaType: String(crop.farmAreaType ?? known.farmAreaType),
-      npk: Array.isArray(crop.npk) ? crop.npk : known.npk,
+      farmArea: Number(crop.farmArea ?? fresh.farmArea),
+      farmAreaType: String(crop.farmAreaType ?? fresh.farmAreaType),
+      npk: Array.isArray(crop.npk) ? crop.npk : fresh.npk,
     };
   });
 }
