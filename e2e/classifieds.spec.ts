@@ -97,6 +97,8 @@ test('an own ad gets another price, on its way when she goes back, then it is so
   await page.getByTestId('cost').fill('2100');
   await service.misbehave({ path: 'update-post-ad', delayMs: 2500, times: 1 });
   await page.getByTestId('postad').click();
+  // It would be confirmed and forgotten.
+  await expect(page.getByTestId('Sold Out')).toHaveCount(0, { timeout: 1000 });
   await page.getByLabel('Back').last().click();
   await expect(page.getByText('Ad updated successfully')).toBeVisible();
 

@@ -12,7 +12,7 @@ export { inTurn } from './inTurn';
 export { newestOnly } from './newestOnly';
 export { beginRead, noteSaved, type Saved } from './saved';
 export { startAndForget } from './startAndForget';
-export { wasWithdrawn } from './withdrawn';
+export { wasWithdrawn, Withdrawn } from './withdrawn';
 export { withFailureText } from './withFailureText';
 
 /** A picked file as an upload needs it. */

@@ -24,9 +24,12 @@ export const callSeller =
     }
   };
 
-/** Opens a chat with the seller that begins with a link to the ad. */
+/**
+ * Opens a chat with the seller that begins with a link to the ad. Who has gone on to another screen before
+ * there was a link is left alone.
+ */
 export const writeToSeller =
-  ({ id, title, contactDetails }: AdData): AppThunk<Promise<void>> =>
+  ({ id, title, contactDetails }: AdData, isWaiting: () => boolean): AppThunk<Promise<void>> =>
   async (_dispatch, getState) => {
     const { auth } = getState();
     try {
@@ -43,11 +46,12 @@ export const writeToSeller =
         auth.userId ?? '',
         auth.accessToken ?? '',
       );
+      if (!isWaiting()) return;
       const phone = encodeQueryValue(contactDetails.phone);
       startAndForget(
         linking.open(`whatsapp://send?text=${encodeQueryValue(shortUrl)}&phone=${phone}`),
       );
     } catch (error) {
-      showFailure(error);
+      if (isWaiting()) showFailure(error);
     }
   };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { runOnce, useDraft, type FileData } from '@/components';
 import { nameDraft, readDraft } from '@/core/drafts';
-import { startAndForget } from '@/core/requests';
+import { startAndForget, wasWithdrawn } from '@/core/requests';
 import { getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
 import { showToaster } from '@/core/toasts';
@@ -54,9 +54,9 @@ export function useAdDraft(form: string, adData: AdData | null) {
       removeWaiting(file);
     });
   const tryUpload = (file: FileData) =>
-    void upload(file).catch((error: Error) =>
-      showToaster(error.message, 'EXTRALONG', 'TOP', 'ERROR'),
-    );
+    void upload(file).catch((error: Error) => {
+      if (!wasWithdrawn(error)) showToaster(error.message, 'EXTRALONG', 'TOP', 'ERROR');
+    });
 
   const addFile = async (picked: FileData) => {
     const file = await keepPickedFile(picked).catch(() => picked);

@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { playSound, useOneAtATime, ZUDShare } from '@/components';
@@ -20,8 +22,10 @@ interface AdActionsProps {
 /** The row of things to do with an ad. */
 export function AdActions({ ad, isClapped, onAdClap, onCommentPress }: AdActionsProps) {
   const dispatch = useAppDispatch();
-  const [, writeOnce] = useOneAtATime();
+  const screen = use(NavigationContext);
+  const [isOpeningChat, openChatOnce] = useOneAtATime();
   const isCallable = !ad.isSold && !ad.dontDisturb;
+  const canWrite = isCallable && !isOpeningChat;
   return (
     <View style={styles.row}>
       <ActionButton
@@ -60,11 +64,13 @@ export function AdActions({ ad, isClapped, onAdClap, onCommentPress }: AdActions
         onPress={() => dispatch(callSeller(ad))}
       />
       <ActionButton
-        image={isCallable ? images.whatsappIcon : images.whatsappIconDisabled}
+        image={canWrite ? images.whatsappIcon : images.whatsappIconDisabled}
         title={appStrings.whatsapp}
         testID="whatsapp"
-        disabled={!isCallable}
-        onPress={() => void writeOnce(() => dispatch(writeToSeller(ad)))}
+        disabled={!canWrite}
+        onPress={() =>
+          void openChatOnce(() => dispatch(writeToSeller(ad, () => screen?.isFocused() ?? true)))
+        }
       />
     </View>
   );

@@ -22,7 +22,7 @@ import {
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { useNavigate, type ScreenProps } from '@/core/navigation';
-import { startAndForget } from '@/core/requests';
+import { startAndForget, Withdrawn } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getSession, isStillHere } from '@/core/state/session';
 import { appStrings, type StringKey } from '@/core/strings';
@@ -117,7 +117,7 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
     const sentDraft = await written.finishUploads();
     const foundPlace = adData ? null : await findPlace();
     // Nobody else may post it who has signed in meanwhile.
-    if (!isStillHere(userId)) throw new globalThis.Error(appStrings.errorcreatead);
+    if (!isStillHere(userId)) throw new Withdrawn('The farmer has signed out');
     const { title, price, media, address, dontDisturb, additionalInfo } = getSellForm(sentDraft, {
       ...latestSources.current,
       place: foundPlace,
@@ -189,19 +189,22 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
       { text: appStrings.yes, onPress: () => void sendOnce(markAsSold) },
     ]);
   });
+  // While her changes are on their way, she would confirm it for nothing.
+  const canBeSold = adEditFlag && !isBeingSent;
   useLayoutEffect(() => {
-    if (!adEditFlag) return;
     navigation.setOptions({
-      headerRight: () => (
-        <ZUDHeaderButton
-          title={appStrings.soldout}
-          backgroundColor={appColors.sfSecondaryColor}
-          color={appColors.black}
-          onSelect={() => soldOutPressHandler.current()}
-        />
-      ),
+      headerRight: canBeSold
+        ? () => (
+            <ZUDHeaderButton
+              title={appStrings.soldout}
+              backgroundColor={appColors.sfSecondaryColor}
+              color={appColors.black}
+              onSelect={() => soldOutPressHandler.current()}
+            />
+          )
+        : undefined,
     });
-  }, [navigation, adEditFlag, soldOutPressHandler]);
+  }, [navigation, canBeSold, soldOutPressHandler]);
 
   const onInputChangeHandler: OnFieldChange = (key, value, _isValid, optionTitle) =>
     change((held) => changeField(held, key, value, optionTitle));
