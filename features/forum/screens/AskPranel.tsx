@@ -36,6 +36,8 @@ export default function AskPranel({ navigation, route }: ScreenProps<'AskPranel'
     return () => clearTimeout(timer);
   }, []);
 
+  // While her changes are on their way, she would confirm it for nothing.
+  const canBeDeleted = isEdit && !composer.isSubmitting;
   useLayoutEffect(() => {
     navigation.setOptions({
       headerLeft: () => (
@@ -46,7 +48,7 @@ export default function AskPranel({ navigation, route }: ScreenProps<'AskPranel'
           onPress={onDataDraft}
         />
       ),
-      headerRight: isEdit
+      headerRight: canBeDeleted
         ? () => (
             <ZUDHeaderButton
               title={appStrings.deletepost}
@@ -57,7 +59,7 @@ export default function AskPranel({ navigation, route }: ScreenProps<'AskPranel'
           )
         : undefined,
     });
-  }, [isEdit, navigation, onDataDraft, onPostDeleteHandler]);
+  }, [canBeDeleted, navigation, onDataDraft, onPostDeleteHandler]);
 
   return (
     <AboveKeyboard>
