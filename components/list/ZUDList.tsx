@@ -43,7 +43,6 @@ export interface ZUDListProps<Item> extends Omit<FlashListProps<Item>, OwnedByTh
   next?: NextPage;
   beginnings?: number;
   beginAgain?: unknown;
-  restart?: unknown;
   change?: unknown;
 
   emptyText?: string;
@@ -73,7 +72,6 @@ export function ZUDList<Item>({
   next,
   beginnings = 0,
   beginAgain: _beginAgain,
-  restart: _restart,
   change: _change,
   emptyText,
   emptyView,

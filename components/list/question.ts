@@ -12,8 +12,8 @@ export type Question = Value | readonly Value[];
  * One text for the question and the farmer who asks it. What was answered under another text is no
  * answer to this one. Undefined while nothing is asked.
  */
-export function useQuestionKey(question: Question, restarts: number): string | undefined {
+export function useQuestionKey(question: Question): string | undefined {
   const userId = useAppSelector(({ auth }) => auth?.userId);
   const isAsked = question !== false && question !== undefined && question !== null;
-  return !isAsked ? undefined : JSON.stringify([userId, restarts, question]);
+  return !isAsked ? undefined : JSON.stringify([userId, question]);
 }

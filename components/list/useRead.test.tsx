@@ -63,7 +63,7 @@ test('an answer belongs to its question and to the farmer who asked', async () =
   expect(result.current).toMatchObject({ data: undefined, isLoading: false });
 });
 
-test('a reload that fails keeps the answer, a restart that fails has none', async () => {
+test('a reload that fails keeps the answer', async () => {
   const { result, answer, fail } = start('Khammam');
   await fail(0);
   expect(result.current).toMatchObject({ data: undefined, isLoading: false, hasFailed: true });
@@ -74,9 +74,6 @@ test('a reload that fails keeps the answer, a restart that fails has none', asyn
   act(() => result.current.reload());
   await fail(2);
   expect(result.current).toMatchObject({ data: ['old'], hasFailed: true });
-  act(() => result.current.restart());
-  await fail(3);
-  expect(result.current).toMatchObject({ data: undefined, hasFailed: true });
 });
 
 test.each([

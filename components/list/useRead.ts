@@ -42,9 +42,7 @@ export interface Read<Data> {
   hasFailed: boolean;
   /** Asks again; `data` stays until the new answer comes. */
   reload: () => void;
-  /** Asks again after a save: `data` is no longer true and goes at once. */
-  restart: () => void;
-  /** Changes an answer that isn't in the store, for what the farmer has just done to it herself. */
+  /** Changes an answer that isn't in the store, as its next page does. */
   change: (update: (data: Data) => Data) => void;
 }
 
@@ -87,10 +85,9 @@ export function useRead<Data>(
   options: ReadOptions & Partial<StoredReadOptions<Data>> = {},
 ): Read<Data> {
   const { select, held, restore } = options;
-  const [restarts, restart] = useReducer(countUp, 0);
   const [reloads, reload] = useReducer(countUp, 0);
   const attempt = `${reloads} ${options.version}`;
-  const key = useQuestionKey(question, restarts);
+  const key = useQuestionKey(question);
   const latest = useLatest({ read, quiet: options.quiet });
 
   const store = useStore<RootState>();
@@ -138,7 +135,6 @@ export function useRead<Data>(
     isLoading,
     hasFailed,
     reload,
-    restart,
     change: useCallback(
       (update) =>
         setOutcome((last) =>
