@@ -1,5 +1,5 @@
 import { getSession, isStillHere } from '@/core/state/session';
-import { createQueue } from '@/platform/storage/queue';
+import { createQueue } from '@/platform/queue';
 
 import { Withdrawn } from './withdrawn';
 

@@ -1,5 +1,5 @@
 import { secureStorage } from '@/platform/secureStorage';
-import { createQueue } from '@/platform/storage/queue';
+import { createQueue } from '@/platform/queue';
 
 /** The stored session: what the next start needs to sign the farmer in again. */
 export interface TokenRecord {

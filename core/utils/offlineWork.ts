@@ -1,7 +1,7 @@
 import { ServiceError, startAndForget } from '@/core/requests';
 import { getSession, isStillHere } from '@/core/state/session';
 import { storage } from '@/platform/storage';
-import { createQueue } from '@/platform/storage/queue';
+import { createQueue } from '@/platform/queue';
 
 import { uuid } from './uuid';
 

@@ -1,5 +1,5 @@
 import * as SecureStore from 'expo-secure-store';
-import { createQueue } from '../storage/queue';
+import { createQueue } from '../queue';
 import type { SecureStore as SecureStoreContract } from './types';
 
 export type * from './types';

@@ -1,4 +1,4 @@
-import { createQueue } from './queue';
+import { createQueue } from '../queue';
 import type { KeyValueStore } from './types';
 
 /** What a platform has to bring: plain texts under keys. */
