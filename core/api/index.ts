@@ -23,7 +23,7 @@ export type ApiCall =
       url: string;
       /** Another reply is a failure, so that it never comes into a slice. */
       expects?: 'list' | 'record';
-      /** Makes each record of a list whole and keeps it up to date with what is saved meanwhile. */
+      /** Asks for a list of such records: each is made whole, and keeps what is saved meanwhile. */
       shape?: object;
       /** Makes the reply whole. What it throws is a failure. */
       read?: (reply: unknown) => unknown;

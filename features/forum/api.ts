@@ -1,12 +1,14 @@
 import { appApi } from '@/core/api';
 import { apiEndpoints } from '@/core/endpoints';
-import { fit } from '@/core/requests';
+import type { Shape } from '@/core/requests';
 
 /** A crop that the feed can be limited to. */
 export interface CropChip {
   id: string;
   name: string;
 }
+
+const chipShape: Shape<CropChip> = { id: '', name: '' };
 
 /** The forum's part of the request cache. */
 export const ravkoPranelApiSlice = appApi.injectEndpoints({
@@ -19,9 +21,8 @@ export const ravkoPranelApiSlice = appApi.injectEndpoints({
       query: ({ userId }) => ({
         url: apiEndpoints.getRPFiltersUrl,
         query: { userId: userId ?? null },
-        expects: 'list',
+        shape: chipShape,
       }),
-      transformResponse: (reply) => fit<CropChip[]>([{ id: '', name: '' }], reply),
     }),
   }),
 });

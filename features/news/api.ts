@@ -1,7 +1,7 @@
 import { appApi } from '@/core/api';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
-import { beginRead, fit, noteSaved, withFailureText } from '@/core/requests';
+import { beginRead, noteSaved, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 
 import { updateLikeDisLike } from './actionTypes';
@@ -40,9 +40,8 @@ export const ravkoBytesApiSlice = appApi.injectEndpoints({
       query: ({ mediaId, pageNum = 1, pageSize = 10 }) => ({
         url: apiEndpoints.getRavkoByteCommentsByMediaIdUrl,
         query: { mediaId, activityType: 'COMMENT', pageNum, pageSize },
-        expects: 'list',
+        shape: reelCommentShape,
       }),
-      transformResponse: (comments) => fit<RavkoByteComment[]>([reelCommentShape], comments),
       providesTags: ['rb-comments'],
     }),
     /** An id that the service doesn't know brings an empty record. */

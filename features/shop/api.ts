@@ -1,4 +1,4 @@
-import { appApi, type ApiCall } from '@/core/api';
+import { appApi } from '@/core/api';
 import { apiEndpoints } from '@/core/endpoints';
 import { fit, type Shape } from '@/core/requests';
 import type {
@@ -73,10 +73,6 @@ const collectionPage = ({ payload, ...rest }: CollectionPage) =>
     read: readPage,
   }) as const;
 
-/** For calls that bring a list of such records. */
-const listOf = <Item>(shape: Shape<Item>) =>
-  ({ expects: 'list', read: (reply) => fit([shape] as never, reply) }) satisfies Partial<ApiCall>;
-
 const couponShape: Shape<DiscountCoupon> = { name: '', minimumPurchaseRequirements: 0 };
 
 /** What the store shows changes by the minute: a reply isn't kept when no screen shows it. */
@@ -97,19 +93,19 @@ export const productsApiSlice = appApi.injectEndpoints({
     getVivuDavedDynamicCollections: build.mutation<DynamicCollection[], object>({
       query: () => ({
         url: apiEndpoints.getVivuDavedHomeDynamicCollectionsUrl,
-        ...listOf(dynamicCollectionShape),
+        shape: dynamicCollectionShape,
       }),
     }),
     /** Their names come in the farmer's language: with another one they are asked for again. */
     getVivuDavedHomeCategories: build.query<StoreCategory[], { language?: string | null }>({
-      query: () => ({ url: apiEndpoints.getVivuDavedHomeCategoriesUrl, ...listOf(categoryShape) }),
+      query: () => ({ url: apiEndpoints.getVivuDavedHomeCategoriesUrl, shape: categoryShape }),
       keepUnusedDataFor,
     }),
     getVivuDavedHomeBrands: build.query<StoreBrand[], { userId: string }>({
       query: (query) => ({
         url: apiEndpoints.getVivuDavedHomeBrandsUrl,
         query,
-        ...listOf(brandShape),
+        shape: brandShape,
       }),
       keepUnusedDataFor,
     }),
@@ -117,7 +113,7 @@ export const productsApiSlice = appApi.injectEndpoints({
       query: ({ showIn = 'home' }) => ({
         url: apiEndpoints.getBrandsBasedOnTypeUrl,
         query: { showIn },
-        ...listOf(brandShape),
+        shape: brandShape,
       }),
       keepUnusedDataFor,
     }),
@@ -125,7 +121,7 @@ export const productsApiSlice = appApi.injectEndpoints({
       query: ({ categoriesType = 'home' }) => ({
         url: apiEndpoints.getBrandsBasedOnTypeUrl,
         query: { showIn: categoriesType },
-        ...listOf(categoryShape),
+        shape: categoryShape,
       }),
       keepUnusedDataFor,
     }),
@@ -133,7 +129,7 @@ export const productsApiSlice = appApi.injectEndpoints({
       query: ({ type = 'home' }) => ({
         url: apiEndpoints.getBannersBasedOnTypeUrl,
         query: { type },
-        ...listOf(bannerShape),
+        shape: bannerShape,
       }),
       keepUnusedDataFor,
     }),
@@ -258,7 +254,7 @@ export const productsApiSlice = appApi.injectEndpoints({
     getVivuDavedAvailableDiscounts: build.query<DiscountCoupon[], void>({
       query: () => ({
         url: `${apiEndpoints.getDiscountCoupons}?discountClass=''`,
-        ...listOf(couponShape),
+        shape: couponShape,
       }),
       keepUnusedDataFor,
     }),
