@@ -209,12 +209,10 @@ export async function request<Reply = unknown>(
   );
   // Also an answer that came in the moment before: nobody has to look whether it is still wanted.
   if (options.signal?.aborted) throw new Withdrawn('The call was withdrawn');
+  // Nothing of a farmer may come into the store after she has signed out, nor is the next one told of it.
+  if (isForUser && userId && !isStillHere(userId)) throw new Withdrawn('The farmer has signed out');
   if (answer instanceof Error) throw answer;
   const { response, reply } = answer;
-  // Nothing of a farmer may come into the store after she has signed out.
-  if (isForUser && userId && !isStillHere(userId)) {
-    throw new ServiceError('The user has signed out meanwhile', 401);
-  }
   if (isWordedRefusal(reply, options)) return reply as Reply;
 
   const { result, ErrorCode, message } = (reply ?? {}) as Record<string, unknown>;

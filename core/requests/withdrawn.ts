@@ -1,4 +1,4 @@
-/** Whoever asked has moved on and withdrawn the call: nothing is to be done, told or reported. */
+/** Whoever asked has moved on, or signed out: nothing is to be done, told or reported. */
 export class Withdrawn extends Error {}
 
 export const wasWithdrawn = (error: unknown): boolean =>

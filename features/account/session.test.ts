@@ -3,6 +3,7 @@ import { persistReducer, persistStore } from 'redux-persist';
 
 import { appApi } from '@/core/api';
 import { deployment } from '@/core/config/deployment';
+import { wasWithdrawn } from '@/core/requests';
 import { readTokenRecord } from '@/core/session';
 import { setStoreAccess, type AppDispatch, type RootState } from '@/core/state';
 import { appStrings } from '@/core/strings';
@@ -188,7 +189,8 @@ test('signing out leaves nothing, not even through a reply that comes late', asy
   await dispatch(logout());
   answer({ body: { ...userRecord, firstName: 'Lakshmi' } });
 
-  await expect(refresh).rejects.toThrow(appStrings.errorgetuserdata);
+  // Nor is a failure told to whoever signs in next.
+  await expect(refresh.catch(wasWithdrawn)).resolves.toBe(true);
   expect(getState().auth).toMatchObject(initialState);
   expect(await readTokenRecord()).toBeNull();
   expect(await storage.getItem('ravkoPranelFilterData')).toBeNull();
