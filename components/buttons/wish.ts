@@ -36,7 +36,8 @@ export async function wish(
   setWish(name, isWanted);
   if (isRunning) return;
   forgetFailure();
-  for (let sent: boolean | undefined; sent !== wishes.get(name) && isStillHere(userId);) {
+  let sent: boolean;
+  do {
     sent = wishes.get(name)!;
     try {
       await save(sent);
@@ -44,7 +45,7 @@ export async function wish(
       // When she has changed her mind meanwhile, nothing is lost.
       if (sent === wishes.get(name) && isStillHere(userId)) showFailure(error);
     }
-  }
+  } while (sent !== wishes.get(name) && isStillHere(userId));
   setWish(name);
 }
 

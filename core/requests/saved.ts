@@ -7,9 +7,9 @@ export type Saved<Item> = { id: string; isDeleted?: boolean } & Partial<Item>;
 const news: { shape: unknown; change: Saved<object> }[] = [];
 
 /**
- * To be told of what the service has confirmed of one record: answers that are on their way may be older.
- * The records of a kind are those that are read with the same `shape`. What the app holds already is
- * changed by the save's action.
+ * Notes what the service has confirmed of one record: answers that are on their way may be older. The
+ * records of a kind are those that are read with the same `shape`. The copies in the store are changed by
+ * the save's action.
  */
 export function noteSaved<Item>(shape: Shape<NoInfer<Item>>, change: Saved<Item>): void {
   news.push({ shape, change });

@@ -41,9 +41,9 @@ function logProceed({ userIdentity, cart }: CheckoutRequest, address: UserAddres
 }
 
 /**
- * Makes a checkout of the cart, unless one is open for it, and opens the page where it is paid for. It never rejects and
- * resolves to whether she has been led on from here; the cart stays as it is. Error reports name the
- * `caller`.
+ * Makes a checkout of the cart, unless one is open for it, and opens the page where it is paid for. It never
+ * rejects and resolves to whether she has been led on from here; the cart stays as it is. Error reports name
+ * the `caller`.
  */
 export function useCheckout(caller = 'buildAndSubmitCartPayload') {
   const dispatch = useAppDispatch();

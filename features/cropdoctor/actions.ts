@@ -41,8 +41,8 @@ const PATIENCE_MS = 120_000;
 
 /**
  * Has a photo diagnosed. It is kept until there is an answer: without a network, with a very slow one, or
- * when the service is busy, it is sent later, and the farmer is told so. The answer to an older photo doesn't take the place of a newer
- * one's.
+ * when the service is busy, it is sent later, and the farmer is told so. The answer to an older photo
+ * doesn't take the place of a newer one's.
  */
 export const diagnoseCropApi =
   (
