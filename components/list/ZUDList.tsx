@@ -5,7 +5,14 @@ import {
   type ListRenderItemInfo,
 } from '@shopify/flash-list';
 import { useMemo, useState, type ReactElement, type ReactNode, type Ref } from 'react';
-import { ActivityIndicator, RefreshControl, StyleSheet, Text, View } from 'react-native';
+import {
+  ActivityIndicator,
+  RefreshControl,
+  StyleSheet,
+  Text,
+  View,
+  type ViewProps,
+} from 'react-native';
 
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, deviceDimensions, globalStyles, touchTarget } from '@/core/theme';
@@ -146,6 +153,7 @@ export function ZUDList<Item>({
         showsHorizontalScrollIndicator={false}
         {...list}
         ref={ref}
+        CellRendererComponent={Cell}
         data={rows}
         renderItem={renderRow}
         keyExtractor={(item, index) =>
@@ -183,6 +191,23 @@ export function ZUDList<Item>({
     </>
   );
 }
+
+/**
+ * Holds a row. The last one can tell its size when the list has counted it out already, but not yet taken it
+ * away: the list throws then, which would end the app.
+ */
+const Cell = ({ onLayout, ...view }: ViewProps & { ref?: Ref<View> }) => (
+  <View
+    {...view}
+    onLayout={(event) => {
+      try {
+        onLayout?.(event);
+      } catch {
+        // A row that goes needs no place.
+      }
+    }}
+  />
+);
 
 /** A failure beside rows that are there. */
 function TryAgain({ text, onPress }: { text?: string; onPress?: () => void }) {
