@@ -14,6 +14,7 @@ import {
   type ViewProps,
 } from 'react-native';
 
+import { recordErrorHandler } from '@/core/errors';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, deviceDimensions, globalStyles, touchTarget } from '@/core/theme';
 
@@ -202,8 +203,9 @@ const Cell = ({ onLayout, ...view }: ViewProps & { ref?: Ref<View> }) => (
     onLayout={(event) => {
       try {
         onLayout?.(event);
-      } catch {
-        // A row that goes needs no place.
+      } catch (error) {
+        // A row that goes needs no place. Anything else is to be known.
+        recordErrorHandler(error, 'ZUDList');
       }
     }}
   />
