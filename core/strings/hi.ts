@@ -743,7 +743,7 @@ export const hi: Record<StringKey, string> = {
   errorfailedtorgcsubmitlead: 'ओह! गोल्ड कार्ड के लिए आपकी जानकारी नहीं भेज पाए',
   errorinvaliddiscountcode: 'ओह! यह कूपन आपके लिए नहीं है',
   errorsomeoccured: 'कुछ गड़बड़ हो गई, कृपया फिर से कोशिश करें',
-  errorwentwrong: 'कुछ गड़बड़ हो गई !!',
+  errorwentwrong: 'कुछ गड़बड़ हो गई',
   errorfailedbrandata: 'ओह! ब्रांड की जानकारी नहीं मिल पाई',
   restartmessage:
     'हमने इसकी जानकारी अपनी टीम को दे दी है, कृपया ऐप फिर से शुरू करें। इसके बाद भी परेशानी हो तो ऐप हटाकर दोबारा इंस्टॉल करें।',

@@ -745,7 +745,7 @@ export const kn: Record<StringKey, string> = {
   errorfailedtorgcsubmitlead: 'ಅಯ್ಯೋ! ನಿಮ್ಮ ಗೋಲ್ಡ್ ಕಾರ್ಡ್ ಕೋರಿಕೆ ಸಲ್ಲಿಸಲು ಆಗಲಿಲ್ಲ',
   errorinvaliddiscountcode: 'ಅಯ್ಯೋ! ಈ ಕೂಪನ್ ನಿಮಗೆ ಅನ್ವಯಿಸುವುದಿಲ್ಲ',
   errorsomeoccured: 'ಏನೋ ತಪ್ಪಾಗಿದೆ, ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ',
-  errorwentwrong: 'ಏನೋ ತಪ್ಪಾಗಿದೆ !!',
+  errorwentwrong: 'ಏನೋ ತಪ್ಪಾಗಿದೆ',
   errorfailedbrandata: 'ಅಯ್ಯೋ! ಬ್ರ್ಯಾಂಡ್ ಮಾಹಿತಿ ಪಡೆಯಲು ಆಗಲಿಲ್ಲ',
   restartmessage:
     'ಇದನ್ನು ನಮ್ಮ ತಂಡಕ್ಕೆ ತಿಳಿಸಿದ್ದೇವೆ, ದಯವಿಟ್ಟು ಆ್ಯಪ್ ಅನ್ನು ಮತ್ತೆ ಪ್ರಾರಂಭಿಸಿ. ಆಮೇಲೂ ಸಮಸ್ಯೆ ಇದ್ದರೆ, ಆ್ಯಪ್ ತೆಗೆದು ಮತ್ತೆ ಇನ್‌ಸ್ಟಾಲ್ ಮಾಡಿ.',

@@ -438,7 +438,7 @@ export const ta: Record<StringKey, string> = {
   cart: 'கூடை',
   deliverto: 'டெலிவரி முகவரி:',
   noitemsincart: 'கூடையில் பொருட்கள் இல்லை',
-  continueshopping: 'மேலும் வாங்க',
+  continueshopping: 'மேலும் பொருட்கள் வாங்க',
   movetocart: 'கூடைக்கு மாற்று',
   chooseasize: 'அளவைத் தேர்ந்தெடுக்கவும்',
   deleteaddressconfirmation: 'நிச்சயம் நீக்க வேண்டுமா?',
@@ -744,7 +744,7 @@ export const ta: Record<StringKey, string> = {
   errorfailedtorgcsubmitlead: 'அடடா! உங்கள் கோல்டு கார்டு விண்ணப்பத்தை அனுப்ப முடியவில்லை',
   errorinvaliddiscountcode: 'அடடா! இந்தக் கூப்பன் உங்களுக்குப் பொருந்தாது',
   errorsomeoccured: 'ஏதோ தவறு நடந்தது, மீண்டும் முயலவும்',
-  errorwentwrong: 'ஏதோ தவறு நடந்தது !!',
+  errorwentwrong: 'ஏதோ தவறு நடந்தது',
   errorfailedbrandata: 'அடடா! நிறுவனத்தின் விவரங்களைப் பெற முடியவில்லை',
   restartmessage:
     'இதை எங்கள் குழுவுக்குத் தெரிவித்துவிட்டோம், செயலியை மீண்டும் தொடங்கவும். அதன் பிறகும் சிக்கல் இருந்தால், செயலியை நீக்கிவிட்டு மீண்டும் நிறுவவும்.',

@@ -740,7 +740,7 @@ export const te: Record<StringKey, string> = {
   errorfailedtorgcsubmitlead: 'అయ్యో! గోల్డ్ కార్డ్ కోసం మీ వివరాలు పంపలేకపోయాం',
   errorinvaliddiscountcode: 'అయ్యో! ఈ కూపన్ మీకు వర్తించదు',
   errorsomeoccured: 'ఏదో పొరపాటు జరిగింది, దయచేసి మళ్లీ ప్రయత్నించండి',
-  errorwentwrong: 'ఏదో పొరపాటు జరిగింది !!',
+  errorwentwrong: 'ఏదో పొరపాటు జరిగింది',
   errorfailedbrandata: 'అయ్యో! కంపెనీ వివరాలు తీసుకురాలేకపోయాం',
   restartmessage:
     'దీని గురించి మా బృందానికి తెలియజేశాం, దయచేసి యాప్‌ను మళ్లీ ప్రారంభించండి. అప్పటికీ ఇదే సమస్య ఉంటే, యాప్‌ను తీసేసి మళ్లీ ఇన్‌స్టాల్ చేయండి.',
