@@ -36,7 +36,7 @@ export default function SellSelection({ navigation }: ScreenProps<'SellSelection
   const { data, isLoading, hasFailed, reload } = useRead(
     language,
     (signal) => dispatch(fetchCategoriesApi(signal)),
-    { select: ({ ravkoBazaar }) => ravkoBazaar.categories, held: 'show', quiet: true },
+    { select: ({ ravkoBazaar }) => ravkoBazaar.categories, held: 'show' },
   );
   const categories = data ?? [];
   const [chosenId, setChosenId] = useState<string>();

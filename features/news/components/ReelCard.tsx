@@ -282,7 +282,7 @@ function Action({
 }
 
 /** Letters and icons stand on moving pictures of any colour. */
-const onPicture = { textShadowColor: 'rgba(0,0,0,0.9)', textShadowRadius: 4 };
+const onPicture = 'rgba(0,0,0,0.55)';
 
 const styles = StyleSheet.create({
   still: { position: 'absolute', inset: 0, opacity: 0.6 },
@@ -300,10 +300,19 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingLeft: 5,
     paddingRight: 15,
-    backgroundColor: 'rgba(0,0,0,0.55)',
+    backgroundColor: onPicture,
   },
   title: { flex: 1, color: appColors.white },
-  actions: { position: 'absolute', right: 6, alignItems: 'center', gap: 16 },
+  actions: {
+    position: 'absolute',
+    right: 6,
+    alignItems: 'center',
+    gap: 16,
+    padding: 6,
+    paddingVertical: 10,
+    borderRadius: 16,
+    backgroundColor: onPicture,
+  },
   action: {
     minWidth: touchTarget + 16,
     minHeight: touchTarget,
@@ -314,7 +323,6 @@ const styles = StyleSheet.create({
   share: { alignSelf: 'center' },
   actionText: {
     ...StyleSheet.flatten(globalStyles.defaultSmallText),
-    ...onPicture,
     marginTop: 3,
     fontFamily: appFonts.mediumFont,
     color: appColors.white,
