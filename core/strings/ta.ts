@@ -123,7 +123,7 @@ export const ta: Record<StringKey, string> = {
   sowingdate: 'விதைத்த தேதி',
   gotocurrentweek: 'இந்த வாரம் காட்டு',
   areaoffarm: 'நிலத்தின் பரப்பளவு',
-  plotsize: 'நிலத்தின் அளவு',
+  plotsize: 'அளவு முறை',
   acre: 'ஏக்கர்',
   hectare: 'ஹெக்டேர்',
   gunta: 'குண்டா',
