@@ -1,4 +1,11 @@
-import { expect, scrollToPrices, sendFromOutside, startSignedIn, test } from './journey';
+import {
+  expect,
+  scrollToPrices,
+  sendFromOutside,
+  startSignedIn,
+  takePictures,
+  test,
+} from './journey';
 
 test('a farmer scrolls down her morning page: prices, weather and products come once', async ({
   page,
