@@ -16,12 +16,14 @@ import { useFailureText } from '../feedback/useFailureText';
 import { Whoops } from '../feedback/Whoops';
 import { ZUDActivityIndicator } from '../feedback/ZUDActivityIndicator';
 import { RowKey } from './CardPart';
+import { RowCell } from './RowCell';
 import { RowGuard } from './RowGuard';
 import type { NextPage } from './usePages';
 import { Below, BelowRow, useRowsBelow } from './rowsBelow';
 
 type OwnedByTheList =
   | 'data'
+  | 'CellRendererComponent'
   | 'refreshing'
   | 'onRefresh'
   | 'refreshControl'
@@ -150,6 +152,7 @@ export function ZUDList<Item>({
         ref={ref}
         data={rows}
         renderItem={renderRow}
+        CellRendererComponent={RowCell}
         keyExtractor={(item, index) =>
           `${filling.count} ${item instanceof Below ? `below ${item.row}` : keyExtractor(item, index)}`
         }
