@@ -26,8 +26,11 @@ test('a farmer scrolls down her morning page: prices, weather and products come 
 
 test('the next farmer on the same phone finds her own prices and weather below', async ({
   page,
+  context,
   service,
 }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 11.01, longitude: 76.95 });
   await startSignedIn(page, service);
   await scrollToPrices(page);
   await page.getByTestId('drawer').filter({ visible: true }).tap();
@@ -35,6 +38,7 @@ test('the next farmer on the same phone finds her own prices and weather below',
   await page.getByRole('button', { name: 'Sign Out' }).last().tap();
 
   const next = '9000000001';
+  await service.misbehave({ path: 'forecast-for-oneday', status: 500, times: 1 });
   await page.getByTestId('en').click();
   await page.getByTestId('mobileNo').fill(next);
   await page.getByTestId('sendOtp').click();
@@ -42,6 +46,8 @@ test('the next farmer on the same phone finds her own prices and weather below',
   await page.getByTestId('otp').fill(await service.otp(next));
   await page.getByTestId('login').click();
   await expect(await scrollToPrices(page)).toContainText('Paddy');
+  await page.getByText('Not able to fetch weather').scrollIntoViewIfNeeded();
+  await page.getByTestId('allowLocation').click();
   await expect(page.getByTestId('weatherCard')).toBeVisible();
 });
 

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useReducer } from 'react';
 
 import { recordErrorHandler } from '@/core/errors';
@@ -94,3 +94,14 @@ test.each(['०१२३४५६७८९', '౦౧౨౩౪౫౬౭౮౯', '
     expect(onChangeText.mock.calls).toEqual([['0123456789'], [digits]]);
   },
 );
+
+test('letters typed just before the field is left reach the form', () => {
+  render(<Form />);
+  const pinCode = screen.getByTestId('pinCode');
+  act(() => {
+    fireEvent(pinCode, 'focus');
+    fireEvent.changeText(pinCode, '50');
+    fireEvent(pinCode, 'blur');
+  });
+  expect(form.inputValues.pinCode).toBe('50');
+});

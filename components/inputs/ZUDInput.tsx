@@ -69,6 +69,9 @@ export function ZUDInput<Id extends string = string>({
   const report = useLatest(onInputChange);
   /** What the form gives back after a report is old news: by then more may have been typed. */
   const shown = useRef(initialValue);
+  const hasFocus = useRef(false);
+  /** The last letters and the way to the next field can come in one drawing. */
+  const isUntold = useRef(false);
 
   useEffect(() => {
     if (initialValue === shown.current) return;
@@ -79,10 +82,16 @@ export function ZUDInput<Id extends string = string>({
   }, [initialValue]);
 
   useEffect(() => {
-    if (!highlighted) return;
+    if (!highlighted && !isUntold.current) return;
+    isUntold.current = false;
     shown.current = value;
     report.current?.((id ?? '') as Id, value, isValid);
   }, [id, value, isValid, highlighted, state, report]);
+
+  const focusHandler = (isFocused: boolean) => {
+    hasFocus.current = isFocused;
+    dispatch({ type: isFocused ? 'INPUT_FOCUS' : 'INPUT_BLUR' });
+  };
 
   const textChangeHandler = (text: string) => {
     try {
@@ -91,6 +100,7 @@ export function ZUDInput<Id extends string = string>({
           inputValue: text,
         });
       }
+      isUntold.current = hasFocus.current;
       dispatch({
         type: 'INPUT_CHANGE',
         value: text,
@@ -115,8 +125,8 @@ export function ZUDInput<Id extends string = string>({
         style={[styles.text, extraStyleAttributes]}
         value={value}
         onChangeText={textChangeHandler}
-        onFocus={() => dispatch({ type: 'INPUT_FOCUS' })}
-        onBlur={() => dispatch({ type: 'INPUT_BLUR' })}
+        onFocus={() => focusHandler(true)}
+        onBlur={() => focusHandler(false)}
       />
     </View>
   );

@@ -30,6 +30,7 @@ import { Below, BelowRow, useRowsBelow } from './rowsBelow';
 
 type OwnedByTheList =
   | 'data'
+  | 'CellRendererComponent'
   | 'refreshing'
   | 'onRefresh'
   | 'refreshControl'

@@ -28,7 +28,7 @@ const loadWeatherAt =
   };
 
 /** The weather at the place that the service knows, if it knows one. */
-const loadWeatherAtSavedPlace = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
+const loadWeatherAtSavedPlace = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const [longitude, latitude] = getState().auth.locData.coordinates;
   if (longitude && latitude) await dispatch(fetchCurrentWeatherApi(latitude, longitude));
 };
@@ -36,16 +36,12 @@ const loadWeatherAtSavedPlace = (): AppThunk<Promise<unknown>> => async (dispatc
 /** What the weather card needs to know of the phone's position. */
 export function useHomeWeather() {
   const dispatch = useAppDispatch();
-  const [, once] = useOneAtATime();
-  const [isLoading, setIsLoading] = useState(false);
+  const [isBusy, once] = useOneAtATime();
   /** Undefined until it is known. */
   const [access, setAccess] = useState<{ isAllowed?: boolean; isSwitchedOn?: boolean }>({});
 
   const read = async (signal: AbortSignal, asks: boolean, wasReady = false) => {
-    const { position, refusal } = await readOwnPosition({
-      asks,
-      onReading: () => setIsLoading(true),
-    });
+    const { position, refusal } = await readOwnPosition({ asks });
     if (signal.aborted) return;
     const isAllowed = refusal !== 'denied' && refusal !== 'blocked';
     setAccess((held) => ({
@@ -55,18 +51,17 @@ export function useHomeWeather() {
     if (refusal === 'noFix' && wasReady) {
       showToaster(appStrings.notedevicelocation, 'LONG', 'TOP', 'NOTE');
     }
-    const work = position ? loadWeatherAt(position) : loadWeatherAtSavedPlace();
-    // A failure leaves the card as it is.
-    startAndForget(dispatch(work as AppThunk<Promise<unknown>>));
-    setIsLoading(false);
+    await dispatch(position ? loadWeatherAt(position) : loadWeatherAtSavedPlace());
   };
 
   // By itself it reads the position only where she has allowed it before.
-  useRead(useLowerTurn(500) && 'weather', (signal) => read(signal, false));
+  const { isLoading } = useRead(useLowerTurn(500) && 'weather', (signal) => read(signal, false), {
+    quiet: true,
+  });
 
   const { isAllowed, isSwitchedOn } = access;
   return {
-    isWeatherLoading: isLoading,
+    isWeatherLoading: isLoading || isBusy,
     isLocationAllowed: isAllowed,
     isDeviceLocationEnabled: isSwitchedOn,
     enableLocationHandler: () =>

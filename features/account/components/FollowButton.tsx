@@ -36,7 +36,7 @@ export function FollowButton({ of: id, onPress, onSaved, isLarge = false }: Foll
       testID="follow"
       accessibilityLabel={title}
       accessibilityState={{ selected: isFollowed }}
-      hitSlop={hitSlopFor(90, 36)}
+      hitSlop={hitSlopFor(118, 36)}
       style={[styles.button, isLarge && styles.large, isFollowed && styles.followed]}
     >
       <Text
@@ -54,7 +54,8 @@ export function FollowButton({ of: id, onPress, onSaved, isLarge = false }: Foll
 
 const styles = StyleSheet.create({
   button: {
-    minWidth: 90,
+    // Room for either title, so that a tap moves nothing beside it.
+    minWidth: 118,
     minHeight: 36,
     alignItems: 'center',
     justifyContent: 'center',
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: appColors.sfPrimaryColor,
   },
-  large: { minWidth: 110, minHeight: touchTarget, borderRadius: 10 },
+  large: { minHeight: touchTarget, borderRadius: 10 },
   followed: { backgroundColor: appColors.white },
   title: { fontFamily: appFonts.mediumFont, color: appColors.white, textAlign: 'center' },
   green: { color: appColors.sfPrimaryColor },

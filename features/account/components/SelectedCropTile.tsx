@@ -34,7 +34,7 @@ export function SelectedCropTile({ selectedCrop, onRemove }: SelectedCropTilePro
 const side = isNarrowPhone ? 30 : 40;
 
 const styles = StyleSheet.create({
-  cell: { width: '25%', alignItems: 'center', paddingHorizontal: 3, paddingTop: 10 },
+  cell: { width: '25%', alignItems: 'center', paddingHorizontal: 1, paddingTop: 10 },
   tile: { padding: 4, borderRadius: 10, backgroundColor: appColors.white },
   picture: { width: side, height: side },
   // White beneath the cross itself, so that it stands out on either ground.

@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
   panel: { flex: 1, paddingTop: 40 },
   logo: { width: 180, height: 67, alignSelf: 'center' },
   welcome: { ...globalStyles.textCentrMediumFont, fontSize: 16, lineHeight: 24 },
-  title: { ...globalStyles.titleStyle, marginTop: 40, textAlign: 'center' },
+  title: { ...globalStyles.titleStyle, marginTop: 40, marginHorizontal: 20, textAlign: 'center' },
   list: { gap: 10, paddingTop: 12, paddingHorizontal: 20 },
 });

@@ -20,4 +20,4 @@ export function StatusChip({ status: { text, kind } }: { status: OrderStatus }) 
   );
 }
 
-const styles = StyleSheet.create({ chip: { alignSelf: 'flex-end' } });
+const styles = StyleSheet.create({ chip: { alignSelf: 'flex-end', marginTop: 4 } });

@@ -179,7 +179,8 @@ export function CommentModal({
           onPress={close}
         />
         <Text accessibilityRole="header" style={[globalStyles.titleStyle, styles.title]}>
-          {appStrings.comments} ({comments.data?.length ?? 0})
+          {appStrings.comments}
+          {comments.data && ` (${comments.data.length})`}
         </Text>
       </View>
       <View style={styles.list}>

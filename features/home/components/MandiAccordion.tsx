@@ -5,7 +5,7 @@ import { CutText, Icon, Touchable, useRead, ZUDImage, ZUDSmallButton } from '@/c
 import { getDateMonthFromDateTime } from '@/core/dates';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings, useLanguage } from '@/core/strings';
-import { appColors, globalStyles, isNarrowPhone, shadow } from '@/core/theme';
+import { appColors, fitFontSize, globalStyles, isNarrowPhone, shadow } from '@/core/theme';
 import {
   fetchMandiPricesApi,
   Price,
@@ -33,6 +33,8 @@ const CropCard = memo(function CropCard({ group }: { group: CommodityMandiPrices
   useLanguage();
   const [price] = group.mandi;
   if (!price) return null;
+  const usualSize = globalStyles.defaultBoldText.fontSize;
+  const fontSize = fitFontSize(price.cropName, usualSize, nameWidth, 1);
   return (
     <Touchable
       style={styles.card}
@@ -43,7 +45,9 @@ const CropCard = memo(function CropCard({ group }: { group: CommodityMandiPrices
     >
       <View style={styles.crop}>
         <ZUDImage imageUrl={price.imageUrl} imageStyle={styles.picture} />
-        <CutText style={[globalStyles.defaultBoldText, styles.name]}>{price.cropName}</CutText>
+        <CutText style={[globalStyles.defaultBoldText, styles.name, { fontSize }]}>
+          {price.cropName}
+        </CutText>
       </View>
       <View style={styles.market}>
         <CutText style={[globalStyles.defaultSmallText, styles.name]}>{price.market}</CutText>
@@ -121,6 +125,9 @@ export function MandiAccordion() {
 
 const markSide = isNarrowPhone ? 18 : 20;
 const pictureSide = isNarrowPhone ? 28 : 30;
+const cardWidth = isNarrowPhone ? 200 : 210;
+/** Less the margins, and what bold letters take beyond the others. */
+const nameWidth = cardWidth - pictureSide - 55;
 
 const styles = StyleSheet.create({
   gap: { height: 10 },
@@ -131,7 +138,7 @@ const styles = StyleSheet.create({
   noneText: { flex: 1 },
   cards: { gap: 10, paddingHorizontal: 15, paddingVertical: 10 },
   card: {
-    width: isNarrowPhone ? 200 : 210,
+    width: cardWidth,
     gap: 4,
     padding: 12,
     borderRadius: 10,

@@ -4,7 +4,7 @@ import { ActivityIndicator, Animated, Image, Platform, StyleSheet, Text, View } 
 import { CutText, Icon, IconButton, Touchable, ZUDSmallButton } from '@/components';
 import { getCurrentDateMonthTime } from '@/core/dates';
 import { appStrings } from '@/core/strings';
-import { appColors, globalStyles } from '@/core/theme';
+import { appColors, globalStyles, touchTarget } from '@/core/theme';
 import type { CurrentWeatherData } from '@/features/advisory';
 import { images, weatherIcons } from '@/src/assets/images';
 
@@ -58,26 +58,42 @@ function Fact({ icon, label, value }: { icon: 'wind' | 'humidity'; label: string
   );
 }
 
+/** What keeps the weather from being known, and the button that helps. */
+function findObstacle(props: WeatherAccordionProps) {
+  const { isLocationAllowed, isDeviceLocationEnabled, isWeatherLoading } = props;
+  const { locationpermission, devicelocationenable, errorweather, allow, ok, tryagain } =
+    appStrings;
+  if (isDeviceLocationEnabled) {
+    return isWeatherLoading
+      ? undefined
+      : ({ icon: 'weather-cloudy', text: errorweather, button: tryagain } as const);
+  }
+  if (isLocationAllowed && isDeviceLocationEnabled === false) {
+    return { icon: 'map-marker', text: devicelocationenable, button: ok } as const;
+  }
+  if (isLocationAllowed === false && isDeviceLocationEnabled === undefined) {
+    return { icon: 'map-marker', text: locationpermission, button: allow } as const;
+  }
+  return undefined;
+}
+
 /** The weather where the farmer is, or what keeps it from being known. */
 export function WeatherAccordion(props: WeatherAccordionProps) {
   const { weatherData, weatherTime, isWeatherLoading, enableLocationHandler } = props;
-  const { isLocationAllowed, isDeviceLocationEnabled, weatherDetailsClickHandler } = props;
+  const { weatherDetailsClickHandler } = props;
 
   if (!weatherData) {
-    const isDenied = isLocationAllowed === false && isDeviceLocationEnabled === undefined;
-    const isOff = isLocationAllowed === true && isDeviceLocationEnabled === false;
+    const obstacle = findObstacle(props);
     return (
       <View style={styles.card}>
         {isWeatherLoading && <ActivityIndicator color={appColors.sfPrimaryColor} />}
-        {(isDenied || isOff) && (
+        {obstacle && (
           <View style={styles.ask}>
-            <Icon set="community" name="map-marker" color={appColors.sfPrimaryColor} />
-            <Text style={[globalStyles.defaultText, styles.grow]}>
-              {isDenied ? appStrings.locationpermission : appStrings.devicelocationenable}
-            </Text>
+            <Icon set="community" name={obstacle.icon} color={appColors.sfPrimaryColor} />
+            <Text style={[globalStyles.defaultText, styles.grow]}>{obstacle.text}</Text>
             <ZUDSmallButton
               id="allowLocation"
-              title={isDenied ? appStrings.allow : appStrings.ok}
+              title={obstacle.button}
               onSelect={enableLocationHandler}
             />
           </View>
@@ -99,14 +115,18 @@ export function WeatherAccordion(props: WeatherAccordionProps) {
         <View style={styles.grow}>
           <View style={styles.place}>
             <CutText style={[globalStyles.titleStyle, styles.name]}>{weatherData.name}</CutText>
-            <IconButton
-              icon={{ name: 'refresh' }}
-              size={18}
-              color={appColors.sfPrimaryColor}
-              label={appStrings.updatemylocation}
-              testID="refreshWeather"
-              onPress={enableLocationHandler}
-            />
+            {isWeatherLoading ? (
+              <ActivityIndicator color={appColors.sfPrimaryColor} style={styles.refreshing} />
+            ) : (
+              <IconButton
+                icon={{ name: 'refresh' }}
+                size={18}
+                color={appColors.sfPrimaryColor}
+                label={appStrings.updatemylocation}
+                testID="refreshWeather"
+                onPress={enableLocationHandler}
+              />
+            )}
           </View>
           <View style={styles.now}>
             {weatherIcons[sky?.icon ?? ''] !== undefined && (
@@ -148,6 +168,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     backgroundColor: appColors.white,
   },
+  refreshing: { width: touchTarget, height: touchTarget },
   ask: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   grow: { flex: 1 },
   columns: { flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -100,7 +100,7 @@ const sizes = {
   },
   LG: {
     height: 42,
-    box: { width: '45%', marginHorizontal: '2.5%', borderRadius: 12 },
+    box: { width: '100%', borderRadius: 12 },
     side: { width: '30%' },
     count: { width: '40%' },
   },
