@@ -74,6 +74,7 @@ export { useOnceOnline, useRetryOnline } from './list/useOnceOnline';
 export { usePages, type Pages, type PagesOptions } from './list/usePages';
 export { ReadState } from './list/ReadState';
 export { useRead, type Read } from './list/useRead';
+export { useTellFailure } from './list/useTellFailure';
 
 export { CommentComposer, type MentionSuggestion } from './comments/CommentComposer';
 export { CommentText } from './comments/CommentText';

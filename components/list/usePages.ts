@@ -3,12 +3,12 @@ import { useStore } from 'react-redux';
 
 import { countSent } from '@/core/requests';
 import type { RootState } from '@/core/state';
-import { showFailure } from '@/core/toasts';
 import { useLatest } from '@/platform/useLatest';
 
 import type { Question } from './question';
 import { useRetryOnline } from './useOnceOnline';
 import { useRead, type Read, type ReadOptions, type StoredReadOptions } from './useRead';
+import { useTellFailure } from './useTellFailure';
 
 /** The page after those that are there. */
 export interface NextPage {
@@ -74,6 +74,7 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
   const select = 'select' in options ? options.select : undefined;
   const getKey = options.getKey ?? getId;
   const latest = useLatest({ ...options, select, getKey });
+  const tellFailure = useTellFailure(quiet);
   const store = useStore<RootState>();
   const [step, setStep] = useState<'loading' | 'failed'>();
   const [hasEnded, setHasEnded] = useState(false);
@@ -157,7 +158,7 @@ export function usePages<Item>(options: PagesOptions<Item>): Pages<Item> {
       if (call.signal.aborted) return;
       running.current = undefined;
       isEndWaiting.current = false;
-      if (!quiet) showFailure(error);
+      tellFailure.current(error);
       setStep('failed');
     }
   });

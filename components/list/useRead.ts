@@ -2,12 +2,12 @@ import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import type { RootState } from '@/core/state';
-import { showFailure } from '@/core/toasts';
 import { useLatest } from '@/platform/useLatest';
 
 import { useQuestionKey, type Question } from './question';
 import { useRetryOnline } from './useOnceOnline';
 import { useStoredAnswer, type Select } from './useStoredAnswer';
+import { useTellFailure } from './useTellFailure';
 
 export interface ReadOptions {
   /** A failure isn't told in a toast. */
@@ -88,7 +88,8 @@ export function useRead<Data>(
   const [reloads, reload] = useReducer(countUp, 0);
   const attempt = `${reloads} ${options.version}`;
   const key = useQuestionKey(question);
-  const latest = useLatest({ read, quiet: options.quiet });
+  const latestRead = useLatest(read);
+  const tellFailure = useTellFailure(options.quiet);
 
   const store = useStore<RootState>();
   const [outcome, setOutcome] = useState<Outcome<Data> | undefined>(() =>
@@ -105,14 +106,14 @@ export function useRead<Data>(
       return;
     }
     const reader = new AbortController();
-    latest.current.read(reader.signal).then(
+    latestRead.current(reader.signal).then(
       (data) => {
         if (reader.signal.aborted) return;
         setOutcome({ key, attempt, isAnswered: true, hasFailed: false, data: data as Data });
       },
       (error) => {
         if (reader.signal.aborted) return;
-        if (!latest.current.quiet) showFailure(error);
+        tellFailure.current(error);
         setOutcome((last) => ({
           ...(last?.key === key ? last : { key, isAnswered: false }),
           attempt,
@@ -121,7 +122,7 @@ export function useRead<Data>(
       },
     );
     return () => reader.abort();
-  }, [key, attempt, latest]);
+  }, [key, attempt, latestRead, tellFailure]);
 
   const own = key !== undefined && outcome?.key === key ? outcome : undefined;
   const stored = useStoredAnswer(select, own?.isAnswered ? key : undefined, (seen) =>

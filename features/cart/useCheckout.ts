@@ -22,9 +22,6 @@ const { vivuDavedCreateCheckout } = productsApiSlice.endpoints;
 /** A slow list of orders holds up nobody for long. */
 const LOOK_BEFORE_PAYING_MS = 4000;
 
-const tell = (text: string, kind: 'NOTE' | 'ERROR' = 'ERROR') =>
-  showToaster(text, 'LONG', 'TOP', kind);
-
 function logProceed({ userIdentity, cart }: CheckoutRequest, address: UserAddress) {
   logStoreEvent('store_checkout_proceed', 'proceed checkout', 'click', {
     discountCouponCode: cart.discountCode,
@@ -55,6 +52,9 @@ export function useCheckout(caller = 'buildAndSubmitCartPayload') {
     if (isHere) move();
     return isHere;
   };
+
+  const tell = (text: string, kind: 'NOTE' | 'ERROR' = 'ERROR') =>
+    lead(() => showToaster(text, 'LONG', 'TOP', kind));
 
   const navigateToCheckoutWebview = (checkoutUrl: string, discountName: string) => {
     logStoreEvent('store_checkout_proceed_success', 'proceed checkout', 'click', {

@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 
+import { useTellFailure } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
 import { startAndForget } from '@/core/requests';
 import { getStoreState, useAppDispatch, useAppSelector, type AppThunk } from '@/core/state';
 import { getSession, isStillHere } from '@/core/state/session';
-import { showFailure } from '@/core/toasts';
 import {
   getAppFarmerTypeApi,
   getHasCropDoctorUploadsApi,
@@ -30,15 +30,16 @@ type Load = AppThunk<Promise<unknown>>;
 /** A section whose load fails keeps what it had; the farmer is told. */
 const useLoad = () => {
   const dispatch = useAppDispatch();
+  const tellFailure = useTellFailure();
   return useCallback(
     (load: Load) => {
       const { userId } = getSession();
       return dispatch(load).catch((error) => {
         // After she has signed out it is nobody's news.
-        if (isStillHere(userId)) showFailure(error);
+        if (isStillHere(userId)) tellFailure.current(error);
       });
     },
-    [dispatch],
+    [dispatch, tellFailure],
   );
 };
 

@@ -44,9 +44,9 @@ export default function SellSelection({ navigation }: ScreenProps<'SellSelection
   const [isLocating, locateOnce] = useOneAtATime();
 
   const onSubCategorySelection = ({ id, catId }: AdSubCategory) =>
-    locateOnce(async (signal) => {
+    locateOnce(async () => {
       const { position, refusal } = await readOwnPosition();
-      if (signal.aborted) return;
+      if (!navigation.isFocused()) return;
       const text = refusal && refusalTexts[refusal];
       if (text) showToaster(appStrings[text], 'LONG', 'CENTER', 'NOTE');
       if (!position) return;

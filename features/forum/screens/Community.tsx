@@ -3,12 +3,11 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { floatingButtonRoom, IconButton, ZUDList, ZUDScreen } from '@/components';
+import { floatingButtonRoom, IconButton, useRead, ZUDList, ZUDScreen } from '@/components';
 import { navigate } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
-import { showFailure } from '@/core/toasts';
 import { drawFirstInsert } from '@/core/utils';
 import {
   FellowFarmerSection,
@@ -57,12 +56,8 @@ export default function Community() {
   const list = useScrollToTop(feed.isSearch ? undefined : feed.posts.data?.length);
 
   useFocusEffect(useCallback(() => hardwareBack.subscribe(goHome), []));
-  useEffect(() => {
-    dispatch(fetchFellowFarmersApi()).catch(showFailure);
-  }, [dispatch]);
-  useEffect(() => {
-    dispatch(fetchRPPromotionalBannerApi()).catch(showFailure);
-  }, [dispatch, language]);
+  useRead('fellow farmers', () => dispatch(fetchFellowFarmersApi()));
+  useRead(language, (signal) => dispatch(fetchRPPromotionalBannerApi(signal)));
 
   return (
     <ZUDScreen errorTitle={appStrings.errorboundaryrpposts}>

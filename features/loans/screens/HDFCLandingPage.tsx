@@ -1,13 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Touchable, ZUDCarousel, ZUDImage, ZUDScreen } from '@/components';
+import { Touchable, useRead, ZUDCarousel, ZUDImage, ZUDScreen } from '@/components';
 import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, appFonts, globalStyles, shadow, touchTarget } from '@/core/theme';
-import { showFailure } from '@/core/toasts';
 import { uuid } from '@/core/utils';
 import { fetchHdfcBannersApi } from '@/features/shop';
 import { images } from '@/src/assets/images';
@@ -34,9 +33,7 @@ export default function HDFCLandingPage({ navigation }: ScreenProps<'HDFCBanking
   // The bank's record of this visit and our event carry the same one.
   const [visitId] = useState(uuid);
 
-  useEffect(() => {
-    dispatch(fetchHdfcBannersApi()).catch(showFailure);
-  }, [dispatch]);
+  useRead('banners', () => dispatch(fetchHdfcBannersApi()));
 
   const navigateToHDFCWebsite = () => {
     try {

@@ -1,0 +1,16 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
+
+import { showFailure } from '@/core/toasts';
+import { useLatest } from '@/platform/useLatest';
+
+/**
+ * Tells in a toast why a read has failed, to whoever looks at its screen. One that is covered shows
+ * the failure when she comes back to it.
+ */
+export function useTellFailure(isQuiet = false) {
+  const screen = use(NavigationContext);
+  return useLatest((error: unknown) => {
+    if (!isQuiet && (screen?.isFocused() ?? true)) showFailure(error);
+  });
+}
