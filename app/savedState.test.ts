@@ -31,6 +31,8 @@ test('a start takes up the saved state, keeps new fields and saves no secret', a
   await save('root', {
     alerts: { myAlertsByPage: [{ id: 'a' }] },
     community: { posts: [{ id: 'p' }] },
+    // It has a record of its own since.
+    orderTracking: { unsureGoods: ['urea'] },
   });
   await save('auth', { userFirstname: 'Lakshmi', appSettings: { underMaintanance: true } });
   await save('newVivuDaved', { total: 40 });
@@ -48,7 +50,10 @@ test('a start takes up the saved state, keeps new fields and saves no secret', a
   expect(Object.keys(state.auth.appSettings).sort()).toEqual(['sasToken', 'underMaintanance']);
   expect(state.newVivuDaved).toMatchObject({ total: 40, discount: 0 });
 
+  expect(state.orderTracking).toMatchObject({ unsureGoods: ['urea'], listOfOrders: [] });
+
   await persistor.flush();
+  expect(await savedFields('orderTracking')).toContain('unsureGoods');
   expect(await savedFields('root')).toEqual([
     'addressInfo',
     'alerts',
