@@ -1,5 +1,6 @@
 import {
   expect,
+  fillAddress,
   knownFarmer,
   loseAnswer,
   readTrackedEvents,
@@ -147,11 +148,7 @@ test('buys two products with a coupon to a new address and follows the parcel', 
   await expect(page.getByTestId('netPrice')).toHaveText('₹810.00');
 
   await page.getByTestId('proceed').click();
-  await page.getByTestId('lastName').fill('Anitha Reddy');
-  await page.getByTestId('mobileNo').fill(newFarmer);
-  await page.getByTestId('pinCode').fill('506122');
-  await expect(page.getByTestId('city')).toHaveValue('Nekkonda');
-  await page.getByTestId('address1').fill('2-14, School Street');
+  await fillAddress(page, 'Anitha Reddy', newFarmer, '2-14, School Street');
   await takePictures(page, 'addressForm');
   await page.getByTestId('saveAddress').click();
 
@@ -513,11 +510,7 @@ test('with late and failed answers, what she has saved and tapped last is what h
 
   await page.getByTestId('proceed').click();
   await page.getByTestId('addAddress').click();
-  await page.getByTestId('lastName').fill('Suresh Gaddam');
-  await page.getByTestId('mobileNo').fill('9000000099');
-  await page.getByTestId('pinCode').fill('506122');
-  await expect(page.getByTestId('city')).toHaveValue('Nekkonda');
-  await page.getByTestId('address1').fill('Cold store, Ring Road');
+  await fillAddress(page, 'Suresh Gaddam', '9000000099', 'Cold store, Ring Road');
   await service.misbehave({ path: '/address-by-userid', status: 500 });
   await page.getByTestId('saveAddress').click();
   await expect(page.getByRole('radio', { name: 'Suresh Gaddam' })).toBeChecked();

@@ -1,5 +1,6 @@
 import {
   expect,
+  fillAddress,
   loseAnswer,
   sendFromOutside,
   startSignedIn,
@@ -121,11 +122,7 @@ test('what has arrived though its answer was lost is sent no second time', async
 
   await sendFromOutside(page, 'openScreen', 'UserAddressList');
   await page.getByTestId('addAddress').click();
-  await page.getByTestId('lastName').fill('Suresh Gaddam');
-  await page.getByTestId('mobileNo').fill('9000000099');
-  await page.getByTestId('pinCode').fill('506122');
-  await expect(page.getByTestId('city')).toHaveValue('Nekkonda');
-  await page.getByTestId('address1').fill('Cold store, Ring Road');
+  await fillAddress(page, 'Suresh Gaddam', '9000000099', 'Cold store, Ring Road');
   // Back during a save that fails leaves the form as it was.
   await service.misbehave({ path: 'save-address', status: 500, delayMs: 700, times: 1 });
   await page.getByTestId('saveAddress').click();

@@ -193,6 +193,15 @@ export const loseAnswer = (page: Page, path: RegExp) =>
     { times: 1 },
   );
 
+/** Fills in the form of a delivery address. Its pincode finds the city. */
+export async function fillAddress(page: Page, name: string, mobileNumber: string, address: string) {
+  await page.getByTestId('lastName').fill(name);
+  await page.getByTestId('mobileNo').fill(mobileNumber);
+  await page.getByTestId('pinCode').fill('506122');
+  await expect(page.getByTestId('city')).toHaveValue('Nekkonda');
+  await page.getByTestId('address1').fill(address);
+}
+
 /** What the app has told the analytics since it started. */
 export const readTrackedEvents = (page: Page) =>
   page.evaluate(() =>

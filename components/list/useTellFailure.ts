@@ -1,6 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use } from 'react';
-
+import { useIsHere } from '@/core/navigation';
 import { showFailure } from '@/core/toasts';
 import { useLatest } from '@/platform/useLatest';
 
@@ -9,8 +7,8 @@ import { useLatest } from '@/platform/useLatest';
  * the failure when she comes back to it.
  */
 export function useTellFailure(isQuiet = false) {
-  const screen = use(NavigationContext);
+  const isHere = useIsHere();
   return useLatest((error: unknown) => {
-    if (!isQuiet && (screen?.isFocused() ?? true)) showFailure(error);
+    if (!isQuiet && isHere()) showFailure(error);
   });
 }

@@ -1,5 +1,3 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use } from 'react';
 import {
   Animated,
   StyleSheet,
@@ -17,6 +15,7 @@ import {
   type LinkFormat,
   type ShortLinkReply,
 } from '@/core/calls';
+import { useIsHere } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { getAuthSession, getSession } from '@/core/state/session';
 import { appStrings } from '@/core/strings';
@@ -110,10 +109,10 @@ async function shareLink(
  * screen before there was one is left alone.
  */
 export function useShareLink() {
-  const screen = use(NavigationContext);
+  const isHere = useIsHere();
   const [isSharing, shareOnce] = useOneAtATime();
   const share = (link: Parameters<typeof shareLink>[0]) =>
-    void shareOnce(() => shareLink(link, () => screen?.isFocused() ?? true));
+    void shareOnce(() => shareLink(link, isHere));
   return [isSharing, share] as const;
 }
 

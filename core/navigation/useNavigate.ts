@@ -1,18 +1,18 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback } from 'react';
+import { useCallback } from 'react';
 
 import { navigate } from './navigate';
+import { useIsHere } from './useIsHere';
 
 /**
  * The way for screens and their parts to open another screen, by its bare name. It moves the farmer
  * only while the screen is in front: after an answer that comes late she stays where she has gone.
  */
 export function useNavigate(): typeof navigate {
-  const screen = use(NavigationContext);
+  const isHere = useIsHere();
   return useCallback(
     (route, params) => {
-      if (screen?.isFocused() ?? true) navigate(route, params);
+      if (isHere()) navigate(route, params);
     },
-    [screen],
+    [isHere],
   );
 }

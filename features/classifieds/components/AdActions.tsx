@@ -1,8 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { playSound, useOneAtATime, ZUDShare } from '@/components';
+import { useIsHere } from '@/core/navigation';
 import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
@@ -22,7 +21,7 @@ interface AdActionsProps {
 /** The row of things to do with an ad. */
 export function AdActions({ ad, isClapped, onAdClap, onCommentPress }: AdActionsProps) {
   const dispatch = useAppDispatch();
-  const screen = use(NavigationContext);
+  const isHere = useIsHere();
   const [isOpeningChat, openChatOnce] = useOneAtATime();
   const isCallable = !ad.isSold && !ad.dontDisturb;
   const canWrite = isCallable && !isOpeningChat;
@@ -68,9 +67,7 @@ export function AdActions({ ad, isClapped, onAdClap, onCommentPress }: AdActions
         title={appStrings.whatsapp}
         testID="whatsapp"
         disabled={!canWrite}
-        onPress={() =>
-          void openChatOnce(() => dispatch(writeToSeller(ad, () => screen?.isFocused() ?? true)))
-        }
+        onPress={() => void openChatOnce(() => dispatch(writeToSeller(ad, isHere)))}
       />
     </View>
   );
