@@ -24,7 +24,8 @@ interface Roads<Sent, Found> {
 
 /**
  * Sends something new, of which there may have been `earlier` tries without an answer. The service can
- * have one all the same: then it isn't added again, but corrected if she has changed it since.
+ * have one all the same: then it isn't added again, but corrected if she has changed it since. One of an
+ * earlier visit is never replaced by something else.
  */
 export async function sendNew<Sent, Found>(
   content: Sent,
@@ -34,7 +35,10 @@ export async function sendNew<Sent, Found>(
   // Nothing is read for a first try.
   const records = earlier.length ? await read() : [];
   for (const found of records) {
-    const arrived = earlier.find(({ sent, at }) => isIt(found, sent, at));
+    const arrived = earlier.find(
+      ({ sent, at, isOfEarlierVisit }) =>
+        isIt(found, sent, at) && (!isOfEarlierVisit || isIt(found, content, at)),
+    );
     if (!arrived) continue;
     if (!isSame(arrived.sent, content)) await correct(found);
     return;

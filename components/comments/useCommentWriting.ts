@@ -34,6 +34,13 @@ const startChange = ({ id, commentFormat }: OwnComment) => ({
   known: [commentFormat],
 });
 
+/** Neither the first word nor the last one is left. */
+const isTypedOver = (before: string, typed: string) => {
+  const was = before.trim().split(/\s+/);
+  const is = typed.trim().split(/\s+/);
+  return was[0] !== is[0] && was.at(-1) !== is.at(-1);
+};
+
 /** The list is laid out first. */
 const SCROLL_AFTER_MS = 200;
 
@@ -52,6 +59,7 @@ interface CommentWritingOptions {
 export function useCommentWriting({ about, save, comments, scrollToOwn }: CommentWritingOptions) {
   const key = `comment on ${about}`;
   const isOwnAwaited = useRef(false);
+  const begunHere = useRef<string>(undefined);
   const [isSending, sendOnce] = useSending(key, (isNew: boolean) => {
     isOwnAwaited.current = isNew;
     comments.reload();
@@ -94,21 +102,27 @@ export function useCommentWriting({ about, save, comments, scrollToOwn }: Commen
   return {
     text,
     setText: (typed: string) =>
-      change((now) => ({
-        ...now,
-        ...(edited ? { edited: { ...edited, text: typed } } : { added: typed }),
-      })),
+      change((now) => {
+        if (!edited) return { ...now, added: typed };
+        // At a later visit nothing shows that it is a change: what she types over it is something new.
+        if (edited.id !== begunHere.current && isTypedOver(edited.text, typed)) {
+          return { added: [typed, now.added].filter(Boolean).join(' ') };
+        }
+        return { ...now, edited: { ...edited, text: typed } };
+      }),
     isSending,
     isEditing: !!edited,
     send,
     /** Puts a comment of hers into the box. */
     edit: useCallback(
-      (own: OwnComment) =>
+      (own: OwnComment) => {
+        begunHere.current = own.id;
         change((now) => ({
           ...now,
           // The words in the box may still be on their way to the service.
           edited: now.edited?.id === own.id ? { ...now.edited } : startChange(own),
-        })),
+        }));
+      },
       [change],
     ),
     /** She closes the place where she was writing. */

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useSyncExternalStore } from 'react';
+import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
 
 import { nameDraft, noteAnswer, noteSent, noteTry, type Try } from '@/core/drafts';
@@ -51,6 +51,7 @@ export type NoteTry = <Sent>(sent: Sent) => Try<Sent>[];
 export function useSending<Result>(key: string, onSent: (result: Result) => void) {
   const name = nameDraft(key);
   const latest = useLatest(onSent);
+  const [openedAt] = useState(Date.now);
 
   useEffect(() => {
     // Why it failed is told by the one that has sent it.
@@ -71,7 +72,10 @@ export function useSending<Result>(key: string, onSent: (result: Result) => void
         const result = await runOnce(key, () =>
           work((sent) => {
             isNew = true;
-            return noteTry(name, sent);
+            return noteTry(name, sent).map((one) => ({
+              ...one,
+              isOfEarlierVisit: one.at < openedAt,
+            }));
           }),
         );
         noteAnswer(name, isNew);
@@ -80,7 +84,7 @@ export function useSending<Result>(key: string, onSent: (result: Result) => void
         showFailure(error);
       }
     },
-    [name, key, latest],
+    [name, key, latest, openedAt],
   );
   return [useIsRunning(key), send] as const;
 }

@@ -25,6 +25,8 @@ interface Draft {
 export interface Try<Sent> {
   at: number;
   sent: Sent;
+  /** Her form was closed since: what she sends now can be something else. */
+  isOfEarlierVisit?: boolean;
 }
 
 const RECORD = 'drafts';

@@ -114,13 +114,17 @@ export default function AddUserAddress({ navigation, route }: ScreenProps<'AddUs
         const { auth, addressInfo } = getStoreState()!;
         const typed = toUserAddress(inputValues, auth, isDefault);
         // The answer to an earlier try can have been lost: another one must not add the address again.
-        const tries = noteTry(typed).map(({ sent }) => sent);
+        const tries = noteTry(typed);
         const held = tries.length
           ? await dispatch(readAddresses(auth.userId ?? ''))
           : addressInfo.listOfAddress;
+        // Other words than those of an earlier visit can be another address.
+        const corrected = tries
+          .filter(({ isOfEarlierVisit }) => !isOfEarlierVisit)
+          .map(({ sent }) => sent);
         const known = edited
           ? (findListed(held, edited) ?? edited)
-          : findTyped(held, typed, ...tries);
+          : findTyped(held, typed, ...corrected);
         // Another one can have become the default address since she opened the form.
         const staysDefault = !!known?.isDefault;
         const changed = toUserAddress(inputValues, auth, becomesDefault || staysDefault, known?.id);

@@ -79,9 +79,12 @@ test.each([
   ['is there already', '5', '5', ['GET']],
   ['has got another price since', '5', '6', ['GET', 'PUT']],
   ['never arrived', '7', '7', ['GET', 'POST']],
-])('an ad whose first answer was lost and that %s', async (_name, sentPrice, price, methods) => {
+  ['is sent again at another visit', '5', '5', ['GET'], true],
+  ['is followed by another one at another visit', '5', '6', ['GET', 'POST'], true],
+])('an ad whose first answer was lost and that %s', async (...row) => {
+  const [, sentPrice, price, methods, isOfEarlierVisit] = row;
   const fetch = answerWith([{ ...ad, id: 'a', price: 5 }]);
-  const earlier = [{ at: Date.now(), sent: { ...ad, price: sentPrice } }];
+  const earlier = [{ at: Date.now(), sent: { ...ad, price: sentPrice }, isOfEarlierVisit }];
   const place = placeAt(17.8, 79.8, { address: null });
   await store.dispatch(createAdApi({ ...ad, price }, place, earlier));
   expect(fetch.mock.calls.map(([, init]) => init?.method)).toEqual(methods);
