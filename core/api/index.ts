@@ -88,6 +88,8 @@ export const appApi = createApi({
   baseQuery: sendCall,
   // A screen that opens asks again; what is held is drawn until the answer comes.
   refetchOnMountOrArgChange: true,
+  // What a save has changed is read again at once, whatever else is on its way.
+  invalidationBehavior: 'immediately',
   endpoints: () => ({}),
 });
 
