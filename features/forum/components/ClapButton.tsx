@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { playSound, useWishAmong, wish } from '@/components';
+import { playSound, useWishAmong } from '@/components';
 import { useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
@@ -13,8 +13,8 @@ interface ClapButtonProps {
   /** The id of what is liked. */
   of: string;
   upvotes: readonly string[];
-  /** Tells the service of her clap, or that she takes it back. */
-  onVote: (isLike: boolean) => Promise<unknown>;
+  /** She claps, or takes it back. */
+  onVote: (isLike: boolean) => void;
   shrinksTo?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -42,7 +42,7 @@ export function ClapButton({
       shrinksTo={shrinksTo}
       onPress={() => {
         playSound('clap.wav');
-        void wish(clapOn(of), !isClapped, onVote);
+        onVote(!isClapped);
       }}
       testID="clap"
       accessibilityLabel={appStrings.like}

@@ -18,7 +18,7 @@ interface CommentTileProps {
   commentData: CommentData;
   /** Of its post: then nothing is changed any more. */
   isSolved: boolean;
-  onCommentVoteClap: (commentId: string, isLike: boolean) => Promise<void>;
+  onCommentVoteClap: (commentId: string, isLike: boolean) => void;
   onCommentDelete: (comment: CommentData) => void;
   onCommentEdit: (comment: CommentData) => void;
   onHyperLinkPress: (address: string) => void;

@@ -14,7 +14,7 @@ import { PostMedia } from './PostMedia';
 
 interface CommunityReplyTileProps {
   postData: PostData;
-  onPostVoteClap: (postId: string, isLike: boolean) => Promise<void>;
+  onPostVoteClap: (postId: string, isLike: boolean) => void;
   allowProfileClick?: boolean;
 }
 

@@ -23,7 +23,7 @@ export interface CommunityTileProps {
   userId: string | null;
   postData: PostData;
   onPostClick: (postId: string, focusCommentField: boolean) => void;
-  onVoteClap: (postId: string, isLike: boolean) => Promise<void>;
+  onVoteClap: (postId: string, isLike: boolean) => void;
   onSeeSimilarPostsClick?: (cropId: string, postTitle: string) => void;
   /** The list that holds the card. */
   followContext: PostList;

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 
+import { wish } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { useNavigate } from '@/core/navigation';
@@ -8,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/state';
 import type { PostList } from '../actions/reading';
 import { updatePostVoteApi, type VoteContext } from '../actions/writing';
 import { buildReportConfig } from '../reportOptions';
+import { clapOn } from '../wishNames';
 
 /** How the claps of each list are stored, and its name in the events. */
 const lists: Record<PostList, { votes: VoteContext; eventName: string }> = {
@@ -54,7 +56,9 @@ export function usePostCard(list: PostList) {
       },
       onVoteClap: (postId: string, isLike: boolean) => {
         logUserEvent('ravko_pranel_clap', postId, eventName, 'clap');
-        return dispatch(updatePostVoteApi(postId, isLike, votes));
+        void wish(clapOn(postId), isLike, (isWanted) =>
+          dispatch(updatePostVoteApi(postId, isWanted, votes)),
+        );
       },
       onSeeSimilarPostsClick: (cropId: string, postTitle: string) => {
         logUserEvent('ravko_pranel_similar_posts', cropId, postTitle, 'click');

@@ -8,6 +8,7 @@ import {
   CommentComposer,
   Error,
   useRead,
+  wish,
   ZUDActivityIndicator,
   ZUDHeaderButton,
   ZUDHeaderIcon,
@@ -44,6 +45,7 @@ import { CommunityReplyTile } from '../components/CommunityReplyTile';
 import { useCommentWriting } from '../hooks/useCommentWriting';
 import { openCommentLink } from '../openLink';
 import type { CommentData, PostData } from '../types';
+import { clapOn } from '../wishNames';
 
 /** One question with its answers. */
 export default function CommunityReply({ navigation, route }: ScreenProps<'CommunityReply'>) {
@@ -107,7 +109,7 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
     () => ({
       onCommentVoteClap: (id: string, isLike: boolean) => {
         logUserEvent('ravko_pranel_comment_clap', id, 'clap', 'clap');
-        return dispatch(updateCommentVoteApi(id, isLike));
+        void wish(clapOn(id), isLike, (isWanted) => dispatch(updateCommentVoteApi(id, isWanted)));
       },
       onCommentEdit: (comment: CommentData) => commentActions.current.edit(comment),
       onCommentDelete: (comment: CommentData) => commentActions.current.remove(comment),
@@ -129,7 +131,9 @@ export default function CommunityReply({ navigation, route }: ScreenProps<'Commu
   const onPostVoteClap = useCallback(
     (id: string, isLike: boolean) => {
       logUserEvent('ravko_pranel_clap', id, 'ravkopranelreply', 'clap');
-      return dispatch(updatePostVoteApi(id, isLike, 'RAVKO_PRANEL_REPLY'));
+      void wish(clapOn(id), isLike, (isWanted) =>
+        dispatch(updatePostVoteApi(id, isWanted, 'RAVKO_PRANEL_REPLY')),
+      );
     },
     [dispatch],
   );
