@@ -65,3 +65,9 @@ export function recordErrorHandler(error: unknown, context: string): void {
   if (wasWithdrawn(error)) return;
   report(error, context).catch(() => undefined);
 }
+
+/** For a `catch` that reports the failure and passes it on. */
+export const reportAs = (context: string) => (error: unknown) => {
+  recordErrorHandler(error, context);
+  throw error;
+};

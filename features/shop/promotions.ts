@@ -73,6 +73,7 @@ export const pressPromotionalBanner =
       if (auth.appSettings.additionalSettings?.enableNativeStore) openBannerTarget(banner);
       else openInWebStore(banner, eventFrom);
     } catch (error) {
-      recordErrorHandler(error, 'onRPPromotionalBannerPress');
+      const isAmongAds = eventFrom.startsWith('ravkoBazaar');
+      recordErrorHandler(error, isAmongAds ? 'onRavkoBannerPress' : 'onRPPromotionalBannerPress');
     }
   };

@@ -1,6 +1,6 @@
 import { useOnceOnline, useWish, wish } from '@/components';
 import { apiEndpoints } from '@/core/endpoints';
-import { recordErrorHandler } from '@/core/errors';
+import { reportAs } from '@/core/errors';
 import { noteSaved, withFailureText } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -34,17 +34,11 @@ export function useWishlistForHearts() {
   );
 }
 
-/** Tells the error log which call has failed. */
-const report = (context: string) => (error: unknown) => {
-  recordErrorHandler(error, context);
-  throw error;
-};
-
 const addToWishlist =
   (product: StoreProduct): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { userId, userExternalId } = getState().auth;
-    if (!userExternalId) report('favHandler')(new Error('The farmer has no customer number'));
+    if (!userExternalId) reportAs('favHandler')(new Error('The farmer has no customer number'));
     const createdOn = getNow();
     const apiPayload: WishlistEntry = {
       productId: null,
@@ -61,7 +55,7 @@ const addToWishlist =
       addProductToWishlist.initiate({ apiPayload, pDetails: product }, { track: false }),
     )
       .unwrap()
-      .catch(report(`${context} | Payload: ${describePayload(apiPayload)}`));
+      .catch(reportAs(`${context} | Payload: ${describePayload(apiPayload)}`));
     noteSaved(wishShape, { id: product.productId, isOn: true });
   };
 
@@ -74,13 +68,14 @@ const readWishlistAgain =
     return read
       .unwrap()
       .catch(
-        report(`wishlistFetchAPI | API: ${apiEndpoints.getWishListProductsUrl}?userId=${userId}`),
+        reportAs(`wishlistFetchAPI | API: ${apiEndpoints.getWishListProductsUrl}?userId=${userId}`),
       )
       .finally(read.unsubscribe);
   };
 
+/** Its failure is reported as `failureName`, or else by its call. */
 export const removeFromWishlist =
-  (productId: string): AppThunk<Promise<void>> =>
+  (productId: string, failureName?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const entry =
       getWishlistProducts(getState())[productId]?.wishListId ??
@@ -89,14 +84,15 @@ export const removeFromWishlist =
     if (!entry) return;
     const apiPayload = { id: entry, isRemoved: true } as const;
     const context = `removeWishListProductAPI | API: ${apiEndpoints.removeWishListProductUrl}`;
+    const fail = reportAs(failureName ?? `${context} | Payload: ${describePayload(apiPayload)}`);
     const reply = await dispatch(
       updateWishListProduct.initiate({ apiPayload, productId }, { track: false }),
     )
       .unwrap()
-      .catch(report(`${context} | Payload: ${describePayload(apiPayload)}`));
+      .catch(fail);
     // The answer to an earlier try can have been lost: then it is gone already.
     if (reply?.isError && productId in (await dispatch(readWishlistAgain()))) {
-      throw new Error('The service keeps the product on the wish list');
+      fail(new Error('The service keeps the product on the wish list'));
     }
     noteSaved(wishShape, { id: productId, isOn: false });
   };

@@ -12,12 +12,20 @@ interface FollowButtonProps {
   of: string;
   onPress?: (isFollow: boolean) => void;
   onSaved?: () => void;
+  /** The button tells her by itself. */
+  onFailed?: (error: unknown, isFollow: boolean) => void;
   /** Beside the other large buttons of a card. */
   isLarge?: boolean;
 }
 
 /** Follows a farmer, or leaves her. */
-export function FollowButton({ of: id, onPress, onSaved, isLarge = false }: FollowButtonProps) {
+export function FollowButton({
+  of: id,
+  onPress,
+  onSaved,
+  onFailed,
+  isLarge = false,
+}: FollowButtonProps) {
   useLanguage();
   const dispatch = useAppDispatch();
   const key = `follow ${id}`;
@@ -29,7 +37,12 @@ export function FollowButton({ of: id, onPress, onSaved, isLarge = false }: Foll
       onPress={() => {
         onPress?.(!isFollowed);
         void wish(key, !isFollowed, async (isFollow) => {
-          await dispatch(updateUserFollowApi(id, isFollow));
+          try {
+            await dispatch(updateUserFollowApi(id, isFollow));
+          } catch (error) {
+            onFailed?.(error, isFollow);
+            throw error;
+          }
           onSaved?.();
         });
       }}

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ZUDImage } from '@/components';
+import { recordErrorHandler } from '@/core/errors';
 import { useAppSelector } from '@/core/state';
 import { appColors, globalStyles } from '@/core/theme';
 import { FollowButton, type Farmer } from '@/features/account';
@@ -9,6 +10,12 @@ import { FollowButton, type Farmer } from '@/features/account';
 import { logFollow } from '../logFollow';
 
 const nobody: Partial<Farmer> = {};
+
+const reportFailure = (error: unknown, isFollow: boolean) =>
+  recordErrorHandler(
+    error,
+    isFollow ? 'followUserInFollwingListItem' : 'unFollowUserInFollwingListItem',
+  );
 
 /** Somebody who follows a member or is followed by her, to be followed or left. */
 export const FollowingListItem = memo(function FollowingListItem({
@@ -25,7 +32,7 @@ export const FollowingListItem = memo(function FollowingListItem({
       <Text style={[globalStyles.defaultBoldText, styles.name]}>
         {firstName ?? ''} {lastName ?? ''}
       </Text>
-      {!isOwn && <FollowButton of={id} onPress={logFollow(id)} />}
+      {!isOwn && <FollowButton of={id} onPress={logFollow(id)} onFailed={reportFailure} />}
     </View>
   );
 });

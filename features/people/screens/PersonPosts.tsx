@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { usePages, useRead, ZUDList, ZUDScreen } from '@/components';
+import { reportAs } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -104,13 +105,18 @@ function usePerson({ postUserId, userData }: { postUserId: string; userData?: ob
     !isGiven && postUserId,
     () => {
       const { accessToken, language } = getSession();
-      return getPostUserDetailsByUserIdApi(postUserId, accessToken, language);
+      return getPostUserDetailsByUserIdApi(postUserId, accessToken, language).catch(
+        reportAs('getPostUserDetails'),
+      );
     },
     quiet,
   );
   const count = useRead(
     !isGiven && postUserId,
-    () => getPostUserUploadsCountApi(postUserId, getSession().accessToken),
+    () =>
+      getPostUserUploadsCountApi(postUserId, getSession().accessToken).catch(
+        reportAs('getPostUserUploadsCount'),
+      ),
     quiet,
   );
   return {

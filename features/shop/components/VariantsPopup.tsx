@@ -70,7 +70,8 @@ export function VariantsPopup({
       }),
     );
     // Only now, and nobody waits for it: a lost answer must not leave her with the product in neither place.
-    startAndForget(dispatch(removeFromWishlist(productDetails.productId)));
+    const failureName = 'removeProductFromWishlist In VarientPopUp';
+    startAndForget(dispatch(removeFromWishlist(productDetails.productId, failureName)));
     close();
     navigate('Cart');
   };
