@@ -1,7 +1,6 @@
 import { Component, type ReactNode } from 'react';
 
-import { recordErrorHandler } from '@/core/errors';
-import { failureHooks } from '@/platform/failureHooks';
+import { errorHandler, onCrash } from '@/core/crash';
 
 import { RestartScreen } from './RestartScreen';
 
@@ -17,16 +16,11 @@ export class RootBoundary extends Component<{ children: ReactNode }, { hasFailed
   }
 
   componentDidMount() {
-    failureHooks.setLogicFailureHandler((error) => {
-      // What fails after the screens have gone is told by the first report.
-      if (this.state.hasFailed) return;
-      this.setState({ hasFailed: true });
-      this.componentDidCatch(error);
-    });
+    onCrash(() => this.setState({ hasFailed: true }));
   }
 
   componentDidCatch(error: unknown) {
-    recordErrorHandler(error, 'AppCrash');
+    errorHandler(error);
   }
 
   render() {

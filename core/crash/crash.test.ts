@@ -2,7 +2,13 @@ import { readTokenRecord, writeTokenRecord } from '@/core/session';
 import { recorder } from '@/platform/recorder';
 import { storage } from '@/platform/storage';
 
-import { clearAppDataAndRestart, noteUse, registerSavedState } from './index';
+import {
+  clearAppDataAndRestart,
+  errorHandler,
+  noteUse,
+  onCrash,
+  registerSavedState,
+} from './index';
 
 jest.mock('@/platform/updates', () => ({ updates: { restartApp: jest.fn() } }));
 
@@ -47,6 +53,18 @@ test('each restart after which she could do nothing empties more, her own things
     'mobile_app_crash_restart',
     expect.objectContaining({ userId: 'u1', contextName: 'app crash' }),
   ]);
+});
+
+test('what fails before there is a screen is reported at once, and the first screen offers a restart', async () => {
+  recorder.clear();
+  errorHandler(new Error('Early'));
+  errorHandler(new Error('Its consequence'));
+  await new Promise((done) => setTimeout(done, 0));
+  const reports = recorder.calls('crashlytics', 'recordError').map(({ args }) => String(args[0]));
+  expect(reports).toEqual([expect.stringMatching(/AppCrash.*Early/)]);
+  const offer = jest.fn();
+  onCrash(offer);
+  expect(offer).toHaveBeenCalledTimes(1);
 });
 
 test('a phone without room to count gets it from the saved state', async () => {

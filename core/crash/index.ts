@@ -5,6 +5,24 @@ import { removeTokenRecord } from '@/core/session';
 import { storage } from '@/platform/storage';
 import { updates } from '@/platform/updates';
 
+let hasFailed = false;
+let offerRestart = () => {};
+
+/** Answers what fails where nothing else holds it, from the first moment of the app's code. */
+export function errorHandler(error: unknown): void {
+  // What fails after the screens have gone is told by the first report.
+  if (hasFailed) return;
+  hasFailed = true;
+  recordErrorHandler(error, 'AppCrash');
+  offerRestart();
+}
+
+/** `offer` puts a restart in place of the screens, at once where something has failed before them. */
+export function onCrash(offer: () => void): void {
+  offerRestart = offer;
+  if (hasFailed) offer();
+}
+
 interface SavedState {
   /** The keys under which lies what the service can give again. */
   records: readonly string[];
