@@ -66,6 +66,7 @@ test('a 0 is an amount where it is recommended, and not given in what the farmer
 
 test.each([
   ['her own field', { farmAreaType: 'hectare' }, true, ['hectare', '2.0', '50 - 20']],
+  ['a quarter of an acre', { farmArea: 0.25 }, true, ['acre', '0.25', '50 - 20']],
   ['a field of which only the sowing date is told', { farmArea: 0 }, true, ['acre', '', '50 - 20']],
   ['a unit that nobody knows', { farmAreaType: 'bigha' }, true, ['acre', '', '50 - 20']],
   ['no nutrients of hers', { npk: [0, 0, 0] }, true, ['acre', '2.0', '120 60 40']],

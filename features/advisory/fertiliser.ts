@@ -59,9 +59,12 @@ export const isNutrientText = (text: string): boolean => /^\d*$/.test(text);
 /** Without an area there is nothing to calculate or save. */
 export const isAreaMissing = (text: string): boolean => text === '' || text === '0.0';
 
-/** What the farmer saved: an area of 0 came with the sowing date alone. */
+/**
+ * What the farmer saved, with all its decimals: the field has room for three. An area of 0 came with the
+ * sowing date alone.
+ */
 export const writeOwnArea = (area: number | null | undefined): string =>
-  area ? Number(area).toFixed(1) : '';
+  (area ? Number(area).toFixed(3) : '').replace(/0{1,2}$/, '');
 
 export const addHalf = (text: string): string => (Number(text) + 0.5).toFixed(1);
 
