@@ -50,7 +50,7 @@ export function ProductTitle({ product, variant }: ProductTitleProps) {
                 color={appColors.sfPrimaryColor}
               />
               <Text style={[globalStyles.defaultText, styles.saved]}>
-                {`${appStrings.savedprice} ₹${Math.round(saving)}`}
+                {`${appStrings.savedprice} ₹ ${Math.round(saving)}`}
               </Text>
             </View>
           )}
