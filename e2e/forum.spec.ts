@@ -2,6 +2,7 @@ import type { Locator } from '@playwright/test';
 
 import {
   expect,
+  loseAnswer,
   sendFromOutside,
   startSignedIn,
   takePictures,
@@ -118,9 +119,7 @@ test('a like and an answer show on every copy of the question, also after an old
     await page.getByTestId('send').click();
     await expect(page.getByTestId('commentRow').filter({ hasText: text })).toBeVisible();
   }
-  await page.route('**/delete-comment-by-Id', (route) => route.fetch().then(() => route.abort()), {
-    times: 1,
-  });
+  await loseAnswer(page, /delete-comment-by-Id/);
   const own = page.getByTestId('commentRow').filter({ hasText: 'Spray at dusk' });
   const deleteOwn = async () => {
     await own.getByTestId('deleteComment').click();

@@ -127,7 +127,8 @@ test('what has arrived though its answer was lost is sent no second time', async
   await service.misbehave({ path: 'save-address', status: 500, delayMs: 700, times: 1 });
   await page.getByTestId('saveAddress').click();
   await page.getByLabel('back').last().click();
-  await expect(page.getByText('Some error Occoured')).toBeVisible();
+  // What tells her of it slides over the button: there it would take the second half of her tap.
+  await page.getByText('Some error Occoured').click();
   await page.getByTestId('addAddress').click();
   await expect(page.getByTestId('lastName')).toHaveValue('Suresh Gaddam');
   await loseAnswer(page, /save-address$/);
@@ -151,4 +152,39 @@ test('what has arrived though its answer was lost is sent no second time', async
   await expect(page.getByLabel('homeTab')).toBeVisible();
   await sendFromOutside(page, 'openScreen', 'UserProfileEdit');
   await expect(lastName).toHaveValue('Gaddam');
+});
+
+test('something new never replaces what an earlier visit has saved', async ({ page, service }) => {
+  await openPost(page, service);
+  const box = page.getByTestId('comment');
+  const own = page.getByTestId('commentRow').filter({ hasText: 'dusk' });
+  await box.pressSequentially('Spray at dusk');
+  await page.getByTestId('send').click();
+  await own.getByTestId('editComment').click();
+  await sendFromOutside(page, 'openScreen', 'UserAddressList');
+  await page.getByTestId('addAddress').click();
+  await fillAddress(page, 'Suresh Gaddam', '9000000099', 'Cold store, Ring Road');
+  await loseAnswer(page, /save-address$/);
+  await page.getByTestId('saveAddress').click();
+  await expect(page.getByText('Some error Occoured')).toBeVisible();
+  await page.waitForTimeout(700);
+  await page.goto('/');
+
+  // Nor does her new one wait for what else is being read.
+  await service.misbehave({ path: 'wishlist/all', delayMs: 20_000 });
+  await page.getByLabel('vivuDavedTab').click();
+  await sendFromOutside(page, 'openScreen', 'UserAddressList');
+  await page.getByTestId('addAddress').click();
+  await expect(page.getByTestId('lastName')).toHaveValue('Suresh Gaddam');
+  await fillAddress(page, 'Lakshmi Gaddam', '9000000088', 'Near the school');
+  await page.getByTestId('saveAddress').click();
+  await expect(page.getByTestId('userAddress2')).toContainText('Lakshmi Gaddam');
+  await expect(page.getByTestId('userAddress1')).toContainText('Suresh Gaddam');
+
+  await openFirstPost(page);
+  await expect(box).toHaveText('Spray at dusk');
+  await box.fill('Thank you');
+  await page.getByTestId('send').click();
+  await expect(page.getByTestId('commentRow').filter({ hasText: 'Thank you' })).toBeVisible();
+  await expect(own).toBeVisible();
 });

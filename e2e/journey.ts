@@ -183,15 +183,16 @@ export const sendFromOutside = <Name extends keyof Doors>(
   );
 
 /** The service does what the next call of this kind asks for, but its answer never comes. */
-export const loseAnswer = (page: Page, path: RegExp) =>
-  page.route(
-    path,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+export async function loseAnswer(page: Page, path: RegExp) {
+  let isLost = false;
+  await page.route(path, async (route) => {
+    // The route stays: as the last one goes, requests that begin at that moment can hang for good.
+    if (isLost) return route.fallback();
+    isLost = true;
+    await route.fetch();
+    await route.abort();
+  });
+}
 
 /** Fills in the form of a delivery address. Its pincode finds the city. */
 export async function fillAddress(page: Page, name: string, mobileNumber: string, address: string) {
