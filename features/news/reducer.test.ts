@@ -115,6 +115,17 @@ test.each([
   expect(entry('a')).toMatchObject({ isLiked: true, activityStats: { likes: 6 } });
 });
 
+test.each([
+  ['a first like', { likes: undefined, isLiked: false }, 1],
+  ['a like taken back', { likes: 7, isLiked: true }, 6],
+  ['one that was never counted', { likes: 0, isLiked: true }, 0],
+])('%s: %j becomes %s', async (_what, { likes, isLiked }, after) => {
+  const { dispatch, entry, read } = start();
+  await read(endpoints.getRavkoBytes, {}, [{ ...reel('a', likes), isLiked }]);
+  await dispatch(likeReel('a', !isLiked));
+  expect(entry('a')).toMatchObject({ isLiked: !isLiked, activityStats: { likes: after } });
+});
+
 test('comments gather under their reel until an empty page ends them', async () => {
   const { entry, ids, read } = start();
   const comment = (id: string, updatedOn: string) => ({
