@@ -26,11 +26,18 @@ type PostsRequest = [
   filterApplied: boolean,
 ];
 
-/** What the chips and the sheet show holds on, though it was not applied in this run. */
-export const isFeedFiltered = ({ isFilterApplied, filterData }: RootState['auth']): boolean =>
+/**
+ * What the chips and the sheet show holds on, though it was not applied in this run. The farmer's own
+ * language stands there from her sign-in on, without her having chosen anything.
+ */
+export const isFeedFiltered = ({
+  isFilterApplied,
+  filterData,
+  selectedLanguage,
+}: RootState['auth']): boolean =>
   isFilterApplied ||
   filterData.filteredCropZud.length > 0 ||
-  filterData.filteredLanguages.some((code) => code !== 'all') ||
+  filterData.filteredLanguages.some((code) => code !== 'all' && code !== selectedLanguage) ||
   filterData.mostViewedPosts ||
   filterData.nearBy;
 

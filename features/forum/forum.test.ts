@@ -279,6 +279,8 @@ test.each([
 
 test.each([
   [['te'], 'latest', true],
+  // Her own, which she has by signing in.
+  [['en'], 'latest', false],
   [['all'], 'popular', true],
   [['all'], 'latest', false],
 ] as const)(
