@@ -40,6 +40,13 @@ test('a tractor is posted, though its first photo fails, back is pressed and the
   service,
 }) => {
   await openAds(page, service);
+  // She comes back to the tab that she has left, and to all ads once hers is among them.
+  const isShown = (tab: string) =>
+    expect(page.getByTestId(tab)).toHaveAttribute('aria-selected', 'true');
+  await page.getByTestId('savedAdsTab').click();
+  await page.getByLabel('homeTab').click();
+  await page.getByLabel('ravkoBazaarTab').click();
+  await isShown('savedAdsTab');
   await page.getByTestId('sell').click();
   await takePictures(page, 'kinds');
   await page.getByLabel('Tractors and tillers').click();
@@ -80,6 +87,7 @@ test('a tractor is posted, though its first photo fails, back is pressed and the
   await page.getByLabel('Tractors and tillers').click();
   await expect(page.getByTestId('whatSelling')).toHaveValue(title);
   await expect(page.getByText('Ad submitted successfully')).toBeVisible();
+  await isShown('allAdsTab');
   await expect(cardOf(page, title).getByTestId('price')).toHaveText('₹450000');
   // The list begins with it, and not where it stood before.
   await expect(cardOf(page, title).getByTestId('author')).toBeInViewport();

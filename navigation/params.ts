@@ -194,7 +194,7 @@ export type AppRouteParams = {
   PlantDoctorIntro: Reached | undefined;
 
   // Classifieds tab
-  Buy: ({ defaultTabCode?: string } & Reached) | undefined;
+  Buy: ({ defaultTabCode?: string; hasNewAd?: boolean } & Reached) | undefined;
 
   // Store tab
   VivuDavedHome: Reached | undefined;

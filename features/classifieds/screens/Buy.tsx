@@ -1,7 +1,14 @@
 import { useCallback } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { placeOverCards, useRead, ZUDFloatingButton, ZUDStatusBar, ZUDTopTabs } from '@/components';
+import {
+  placeOverCards,
+  useRead,
+  useTimesOpened,
+  ZUDFloatingButton,
+  ZUDStatusBar,
+  ZUDTopTabs,
+} from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
@@ -29,6 +36,8 @@ export default function Buy({ navigation, route }: ScreenProps<'Buy'>) {
   const dispatch = useAppDispatch();
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   useRead(language, (signal) => dispatch(fetchRPPromotionalBannerApi(signal)));
+  const { defaultTabCode, navigationSource, hasNewAd } = route.params ?? {};
+  const isReturn = useTimesOpened() > 0 && !navigationSource && !hasNewAd;
 
   const onAdPress = useCallback<OpenAd>(
     (paramAdId, navFrom, showRelatedAds) => {
@@ -76,7 +85,12 @@ export default function Buy({ navigation, route }: ScreenProps<'Buy'>) {
   return (
     <View style={styles.page}>
       <ZUDStatusBar barStyle="dark-content" backgroundColor={appColors.sfPrimaryColor} />
-      <ZUDTopTabs tabs={tabs} firstTab={route.params?.defaultTabCode} onShow={onShow} />
+      <ZUDTopTabs
+        tabs={tabs}
+        // Who comes back finds the tab that she has left. A push, a link and a new ad lead to theirs.
+        firstTab={isReturn ? undefined : defaultTabCode}
+        onShow={onShow}
+      />
       <View style={placeOverCards}>
         <ZUDFloatingButton
           id="sell"

@@ -95,7 +95,7 @@ export default function Sell({ navigation, route }: ScreenProps<'Sell'>) {
       return;
     }
     // A new ad is seen among all; a changed one where she has opened it.
-    const params = adEditFlag ? undefined : { defaultTabCode: 'allAdsTab' };
+    const params = adEditFlag ? undefined : { defaultTabCode: 'allAdsTab', hasNewAd: true };
     navigate('RavkoBazaarTab', { screen: 'Buy', params, pop: true });
   });
   const page = useRef<FormScrollHandle>(null);
