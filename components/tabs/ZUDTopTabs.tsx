@@ -9,20 +9,26 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useAppSelector } from '@/core/state';
 import { appColors, appFonts, globalStyles, touchTarget } from '@/core/theme';
 import { useLatest } from '@/platform/useLatest';
 
 import { Touchable } from '../buttons/Touchable';
 import { ErrorBoundary } from '../feedback/ErrorBoundary';
+import { useRead } from '../list/useRead';
 import { useIsScreenInFront } from '../screen/useIsScreenInFront';
 import { useTimesOpened } from '../screen/useTimesOpened';
 import { ShownContext } from './useIsTabShown';
+
+type ReadAhead = (signal: AbortSignal) => Promise<unknown>;
 
 export interface TopTab<Name extends string = string> {
   name: Name;
   title: string;
   /** Mounted when its tab is first shown, and kept from then on. */
   content: ReactNode;
+  /** Puts what the content shows first into the store, where it is by the time of the press. */
+  readAhead?: ReadAhead;
   /** Stands in place of the content when that can't be drawn. */
   errorTitle?: string;
 }
@@ -63,6 +69,13 @@ const Panel = memo(
   },
   (before, now) => !before.isCurrent && !now.isCurrent,
 );
+
+/** Stands for a tab that isn't mounted yet. Once it is, it reads for itself, and a late answer is dropped. */
+function Unopened({ readAhead }: { readAhead: ReadAhead }) {
+  const language = useAppSelector(({ auth }) => auth.selectedLanguage);
+  useRead(language, readAhead, { quiet: true });
+  return null;
+}
 
 /**
  * Tabs below a header. They change by a press only, so there is no pager beneath: swipes belong to
@@ -161,6 +174,10 @@ export function ZUDTopTabs<Name extends string>({
               {content}
             </Panel>
           ))}
+        {tabs.map(
+          ({ name, readAhead }) =>
+            readAhead && !opened.includes(name) && <Unopened key={name} readAhead={readAhead} />,
+        )}
       </View>
     </View>
   );

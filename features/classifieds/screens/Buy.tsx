@@ -16,7 +16,13 @@ import { appStrings } from '@/core/strings';
 import { appColors } from '@/core/theme';
 import { fetchRPPromotionalBannerApi } from '@/features/shop';
 
-import { updateReloadTabAdsFlagToStore } from '../actions/lists';
+import {
+  fetchAllAdsApi,
+  fetchMyAdsApi,
+  fetchSavedAdsApi,
+  updateReloadTabAdsFlagToStore,
+} from '../actions/lists';
+import { useAdsPageSize } from '../components/AdList';
 import type { OpenAd } from '../components/AdTile';
 import { AllAds } from '../components/AllAds';
 import { MyAds, SavedAds } from '../components/OwnAds';
@@ -36,6 +42,7 @@ export default function Buy({ navigation, route }: ScreenProps<'Buy'>) {
   const dispatch = useAppDispatch();
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
   useRead(language, (signal) => dispatch(fetchRPPromotionalBannerApi(signal)));
+  const pageSize = useAdsPageSize();
   const { defaultTabCode, navigationSource, hasNewAd } = route.params ?? {};
   const isReturn = useTimesOpened() > 0 && !navigationSource && !hasNewAd;
 
@@ -58,18 +65,22 @@ export default function Buy({ navigation, route }: ScreenProps<'Buy'>) {
       name: 'allAdsTab',
       title: appStrings.listings,
       content: <AllAds onAdPress={onAdPress} />,
+      readAhead: (signal: AbortSignal) =>
+        dispatch(fetchAllAdsApi(1, pageSize, undefined, undefined, signal)),
       errorTitle: appStrings.errorboundaryallads,
     },
     {
       name: 'savedAdsTab',
       title: appStrings.savedads,
       content: <SavedAds onAdPress={onAdPress} />,
+      readAhead: (signal: AbortSignal) => dispatch(fetchSavedAdsApi(1, pageSize, signal)),
       errorTitle: appStrings.errorboundarysavedads,
     },
     {
       name: 'myAdsTab',
       title: appStrings.myads,
       content: <MyAds onAdPress={onAdPress} />,
+      readAhead: (signal: AbortSignal) => dispatch(fetchMyAdsApi(1, pageSize, signal)),
       errorTitle: appStrings.errorboundarymydads,
     },
   ] as const;

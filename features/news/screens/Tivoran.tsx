@@ -17,6 +17,10 @@ import {
 } from '@/features/shop';
 
 import {
+  fetchBlogsApi,
+  fetchLatestNewsApi,
+  fetchLatestVideosApi,
+  fetchTipsApi,
   fetchTivoranLanguagesApi,
   updateBlogsViewsApi,
   updateCurrentPlayVideoIdToStore,
@@ -53,6 +57,7 @@ export default function Tivoran({ navigation, route }: ScreenProps<'Tivoran'>) {
   const { defaultTabCode, tipId = null } = route.params;
   const dispatch = useAppDispatch();
   const language = useAppSelector(({ auth }) => auth.selectedLanguage);
+  const settings = useAppSelector(({ auth }) => auth.appSettings);
   useRead('languages', (signal) => dispatch(fetchTivoranLanguagesApi(signal)));
   useRead(language ?? '', (signal) => dispatch(fetchRPPromotionalBannerApi(signal)));
 
@@ -97,24 +102,32 @@ export default function Tivoran({ navigation, route }: ScreenProps<'Tivoran'>) {
       name: 'newsTab',
       title: appStrings.news,
       content: <News onNewsPress={onNewsPressHandler} />,
+      readAhead: (signal: AbortSignal) =>
+        dispatch(fetchLatestNewsApi(1, settings.newsPageSize, signal)),
       errorTitle: appStrings.errorboundarynewstab,
     },
     {
       name: 'videosTab',
       title: appStrings.videos,
       content: <Videos onVideoFullScreen={onVideoFullScreenHandler} />,
+      readAhead: (signal: AbortSignal) =>
+        dispatch(fetchLatestVideosApi(1, settings.videosPageSize, [], signal)),
       errorTitle: appStrings.errorboundaryvideostab,
     },
     {
       name: 'blogsTab',
       title: appStrings.blogs,
       content: <Blogs onBlogPress={onBlogPressHandler} />,
+      readAhead: (signal: AbortSignal) =>
+        dispatch(fetchBlogsApi(1, settings.blogsPageSize, '', signal)),
       errorTitle: appStrings.errorboundaryblogstab,
     },
     {
       name: 'tipsTab',
       title: appStrings.tips,
       content: <Tips tipId={tipId} onProductPress={onSingleProductPress} />,
+      readAhead: (signal: AbortSignal) =>
+        dispatch(fetchTipsApi(1, settings.tipsPageSize, [], signal)),
       errorTitle: appStrings.errorboundarytipstab,
     },
   ] as const;
