@@ -6,7 +6,7 @@ import { ErrorBoundary, usePages, useRetryOnline, ZUDButton } from '@/components
 import { logUserEvent } from '@/core/analytics';
 import { apiEndpoints } from '@/core/endpoints';
 import { recordErrorHandler } from '@/core/errors';
-import { getStoreState, useAppDispatch } from '@/core/state';
+import { useAppDispatch } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles } from '@/core/theme';
 
@@ -54,8 +54,8 @@ function useReels() {
     pageSize: PAGE_SIZE,
     quiet: true,
     select: getFeed,
-    // The videos that links have opened are no page yet.
-    held: getFeed(getStoreState()!).length < PAGE_SIZE ? 'show' : 'keep',
+    // There at once, and asked for again at each visit: new ones join them.
+    held: 'show',
   });
 }
 
