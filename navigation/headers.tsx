@@ -131,6 +131,8 @@ const headers = {
   product: store,
   webStore: (context) => ({
     ...(context.hasNativeStore && context.route.name === 'Store' ? store(context) : white),
+    // It can stand alone in the tab as well.
+    headerLeft: ({ tintColor }) => <BackArrow navigation={context.navigation} color={tintColor} />,
     headerShown: Boolean((context.route.params as { hasHeader?: boolean } | undefined)?.hasHeader),
   }),
 
