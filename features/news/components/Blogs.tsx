@@ -79,7 +79,6 @@ const BlogCard = memo(function BlogCard({
         linkId={getSharedBlogAddress(handle)}
         linkFormat="UNGUESSABLE"
         linkName="Ravko Tivoran Blog"
-        displayText={false}
         iconColor={appColors.nevada}
         containerStyle={styles.share}
       />

@@ -31,7 +31,6 @@ export const ShareNews = ({ news }: { news: NewsData }) => (
     linkId={String(news.id)}
     linkFormat="UNGUESSABLE"
     linkName="Ravko Tivoran News"
-    displayText={false}
     iconColor={appColors.nevada}
     containerStyle={styles.share}
   />
@@ -47,7 +46,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    paddingRight: touchTarget,
+    // As wide as the longest word for sharing.
+    paddingRight: 75,
   },
   name: { flex: 1, color: appColors.nevada },
   share: { position: 'absolute', top: 0, right: 12 },

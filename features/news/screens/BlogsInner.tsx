@@ -20,9 +20,9 @@ export default function BlogsInner({ navigation, route }: ScreenProps<'BlogsInne
           linkId={blogUrl}
           linkFormat="UNGUESSABLE"
           linkName="Ravko Tivoran Blog"
-          displayText={false}
           iconColor={appColors.dimGray}
           iconAlignment={styles.share}
+          containerStyle={styles.shareTarget}
         />
       ),
     });
@@ -51,6 +51,7 @@ export default function BlogsInner({ navigation, route }: ScreenProps<'BlogsInne
 
 const styles = StyleSheet.create({
   share: { alignSelf: 'center' },
+  shareTarget: { marginRight: 8 },
   rule: { height: 1, backgroundColor: appColors.borderColor },
   error: {
     flex: 1,
