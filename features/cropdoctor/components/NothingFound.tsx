@@ -34,6 +34,7 @@ export function NothingFound({ diagnosis, filePath, onBack }: NothingFoundProps)
   const isSpoken = useAppSelector(selectAdditionalSetting('enableTextToSpeechConversion'));
   const { cropDoctorId, responseData } = diagnosis;
   const imageUrl = diagnosis.imageUrl || filePath;
+  const [calls, setCalls] = useState(0);
 
   const openCustomCamera = () => {
     logUserEvent('cd_take_new_picture', cropDoctorId, 'button');
@@ -41,6 +42,7 @@ export function NothingFound({ diagnosis, filePath, onBack }: NothingFoundProps)
     openCropDoctorTab('PlantDoctorIntro');
   };
   const supportCallPressHandler = () => {
+    setCalls((count) => count + 1);
     logUserEvent('cd_support_call', cropDoctorId, 'supportCall', 'call');
     callSupport().catch((error) => recordErrorHandler(error, 'supportCallPressHandler'));
   };
@@ -85,7 +87,8 @@ export function NothingFound({ diagnosis, filePath, onBack }: NothingFoundProps)
               )}
             </View>
           </View>
-          {isSpoken && <SpokenExplanation cropDoctorId={cropDoctorId} />}
+          {/* Each call begins it anew: nothing speaks into it, nor what is still being made. */}
+          {isSpoken && <SpokenExplanation key={calls} cropDoctorId={cropDoctorId} />}
           <View style={styles.buttons}>
             <IconTextButton
               id="takenewpicture"
