@@ -43,7 +43,7 @@ export function ZUDCustomCamera({
   const [isCapturing, setIsCapturing] = useState(false);
   const [isHelpShown, setIsHelpShown] = useState(false);
   const { access, cameraAccessCheck } = useCameraAccess();
-  const { latitude, longitude } = usePhotoPosition(access !== 'asking');
+  const { latitude, longitude } = usePhotoPosition(access);
   const isRefused = access === 'refused';
 
   const takePicture = async () => {

@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/state';
 import { selectAdditionalSetting } from '@/features/account';
 
 import type { Degrees } from '../types';
+import type { CameraAccess } from './useCameraAccess';
 
 interface PhotoPosition {
   latitude: Degrees;
@@ -19,15 +20,15 @@ const ASKING_DELAY_MS = 1500;
 const permissionWords: Record<string, string> = { denied: 'denied', blocked: 'never_ask_again' };
 
 /**
- * Where the photos are taken. The farmer is asked a moment after `isReady`, since the phone shows one
- * dialog at a time; without a position the photos go without one.
+ * Where the photos are taken. The farmer is asked a moment after each of her answers about the camera,
+ * since the phone shows one dialog at a time; without a position the photos go without one.
  */
-export function usePhotoPosition(isReady: boolean): PhotoPosition {
+export function usePhotoPosition(access: CameraAccess): PhotoPosition {
   const isAskedFor = useAppSelector(selectAdditionalSetting('enableLocationPopupCD'));
   const [place, setPlace] = useState<PhotoPosition>({ latitude: '', longitude: '' });
 
   useEffect(() => {
-    if (!isReady || !isAskedFor) return;
+    if (access === 'asking' || !isAskedFor) return;
     let isClosed = false;
     const timer = setTimeout(async () => {
       const { position, refusal } = await readOwnPosition();
@@ -44,7 +45,7 @@ export function usePhotoPosition(isReady: boolean): PhotoPosition {
       isClosed = true;
       clearTimeout(timer);
     };
-  }, [isReady, isAskedFor]);
+  }, [access, isAskedFor]);
 
   return place;
 }
