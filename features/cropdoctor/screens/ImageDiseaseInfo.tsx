@@ -28,12 +28,20 @@ function useConnectionCheck() {
   return { isConnected, check };
 }
 
-/** All about one disease of a diagnosis. What the opener doesn't hand over is read here. */
+/**
+ * All about one disease of a diagnosis. What the opener doesn't hand over is read here, and all of it once
+ * a network is found at a further look.
+ */
 export default function ImageDiseaseInfo({ route }: ScreenProps<'ImageDiseaseInfo'>) {
   const { diseaseId, cropDoctorId, uploadedImageUrl, showIcons, diagnoseData } = route.params;
   const { isConnected, check } = useConnectionCheck();
+  const [hasTriedAgain, setHasTriedAgain] = useState(false);
+  const isReadAgain = hasTriedAgain && isConnected;
   const hasOtherLanguage = useHasOtherLanguage(diagnoseData);
-  const read = useDisease((!diagnoseData || hasOtherLanguage) && diseaseId);
+  const read = useDisease(
+    (!diagnoseData || hasOtherLanguage || isReadAgain) && diseaseId,
+    isReadAgain,
+  );
   const products = useDiseaseProducts(!route.params.products && diseaseId);
   const speech = useSpeakingSection(diseaseId);
   const openHistory = () => openCropDoctorTab('CropDoctorResults');
@@ -59,7 +67,13 @@ export default function ImageDiseaseInfo({ route }: ScreenProps<'ImageDiseaseInf
           )}
         </DiseaseRead>
       ) : (
-        <Error errorMsg={appStrings.somethingwentwrong} tryAgainHandler={check} />
+        <Error
+          errorMsg={appStrings.somethingwentwrong}
+          tryAgainHandler={() => {
+            setHasTriedAgain(true);
+            check();
+          }}
+        />
       )}
     </ZUDScreen>
   );
