@@ -8,6 +8,7 @@ import { recordErrorHandler } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
+import { appColors } from '@/core/theme';
 import { AddressBar } from '@/features/cart';
 
 import { BuyBar } from '../components/BuyBar';
@@ -118,25 +119,29 @@ function ProductPage({ product, from, variantId, tellsView, isFromMainStack }: P
         {config.displayPopularInUrAreaSec && (
           <>
             {seperatorView({ height: 10 })}
-            <MostYieldCropsArea
-              {...rail}
-              title={
-                getSettingsTitle(config.popularCollectionTitle, language) ??
-                appStrings.popularCollectionTitle
-              }
-            />
+            <View style={styles.card}>
+              <MostYieldCropsArea
+                {...rail}
+                title={
+                  getSettingsTitle(config.popularCollectionTitle, language) ??
+                  appStrings.popularCollectionTitle
+                }
+              />
+            </View>
           </>
         )}
         {config.displayRecomm4uSec && (
           <>
             {seperatorView({ height: 10 })}
-            <RecommendedProducts
-              {...rail}
-              title={
-                getSettingsTitle(config.recommendedCollectionTitle, language) ??
-                appStrings.recommendedforyou
-              }
-            />
+            <View style={styles.card}>
+              <RecommendedProducts
+                {...rail}
+                title={
+                  getSettingsTitle(config.recommendedCollectionTitle, language) ??
+                  appStrings.recommendedforyou
+                }
+              />
+            </View>
           </>
         )}
         {seperatorView({ height: 8 })}
@@ -194,5 +199,6 @@ export default function ProductDetail(props: DetailProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  card: { backgroundColor: appColors.white },
   failure: { flex: 1, justifyContent: 'center' },
 });
