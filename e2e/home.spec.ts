@@ -159,11 +159,16 @@ test('an order that is first reported while she is on the page waits for her nex
 });
 
 test('a double tap opens a sheet, and presses nothing on it', async ({ page, service }) => {
+  // By the app's own clock, the second tap comes in time on a busy machine too.
+  await page.clock.install();
   await startSignedIn(page, service);
   const { x, y } = (await page.getByTestId('userSupport').boundingBox())!;
+  await page.clock.pauseAt(Date.now() + 60_000);
   await page.touchscreen.tap(x + 8, y + 8);
-  await page.waitForTimeout(120);
+  await expect(page.getByTestId('popupClose')).toBeVisible();
+  await page.clock.runFor(120);
   await page.touchscreen.tap(x + 8, y + 8);
+  await page.clock.resume();
   await page.waitForTimeout(500);
   await expect(page.getByTestId('popupClose')).toBeVisible();
 });
