@@ -15,6 +15,7 @@ import {
   type LinkFormat,
   type ShortLinkReply,
 } from '@/core/calls';
+import { recordErrorHandler } from '@/core/errors';
 import { useIsHere } from '@/core/navigation';
 import { startAndForget } from '@/core/requests';
 import { getAuthSession, getSession } from '@/core/state/session';
@@ -35,6 +36,8 @@ interface SharedLink {
   linkFormat: LinkFormat;
   /** Stored with the record of the link. */
   linkName: string;
+  /** The name under which the error log is told of a failure; it isn't unless given. */
+  failureName?: string;
 }
 
 /** How sharing is told to analytics, where it isn't by the usual event. */
@@ -64,6 +67,7 @@ async function shareLink(
     linkId,
     linkFormat,
     linkName,
+    failureName,
     event = { name: 'mobile_app_share', contextName: linkType, action: 'share' },
   }: SharedLink & { event?: ShareEvent },
   isWaiting: () => boolean,
@@ -100,6 +104,7 @@ async function shareLink(
       ),
     );
   } catch (error) {
+    if (failureName) recordErrorHandler(error, failureName);
     if (isWaiting()) showFailure(error);
   }
 }

@@ -40,6 +40,9 @@ test.each([
   jest.mocked(navigate).mockClear();
   const state = { auth: { appSettings: { additionalSettings: { enableNativeStore } } } };
   setStoreAccess({ getState: () => state } as unknown as StoreAccess);
-  pressPromotionalBanner({ id: '1', ...banner }, 'newsBanners')(jest.fn(), () => state as never);
+  pressPromotionalBanner({ id: '1', ...banner }, 'newsBanners')(
+    jest.fn(async () => undefined) as never,
+    () => state as never,
+  );
   expect(jest.mocked(navigate).mock.calls.flat()).toMatchObject(opened);
 });

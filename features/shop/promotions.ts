@@ -1,7 +1,6 @@
 import { logEventsIntoExternalSource } from '@/core/analytics';
 import { recordErrorHandler } from '@/core/errors';
 import { navigate } from '@/core/navigation';
-import { startAndForget } from '@/core/requests';
 import type { AppThunk } from '@/core/state';
 import { getStoreBases, isStoreAddress, openInStoreTab, openWebPage } from '@/core/utils';
 
@@ -47,6 +46,13 @@ export function openInWebStore({ redirectLink, bannerName }: BannerData, eventFr
   } else openInStoreTab(redirectUrl);
 }
 
+/** By what name the error log knows the failures of a list's banners. */
+function getFailureName(eventFrom: string) {
+  if (eventFrom.startsWith('ravkoBazaar')) return 'onRavkoBannerPress';
+  if (eventFrom.startsWith('ravkoTivoran')) return 'onRavkoTivoranPress';
+  return 'onRPPromotionalBannerPress';
+}
+
 /**
  * The press on a promotional banner between the rows of a list: counts it, tells of it and opens
  * what it promotes. `eventFrom` names the list.
@@ -55,7 +61,8 @@ export const pressPromotionalBanner =
   (banner: BannerData, eventFrom: string): AppThunk =>
   (dispatch, getState) => {
     const { auth } = getState();
-    startAndForget(dispatch(updateRPBannerClicksApi(banner.id, banner.type)));
+    const fail = (error: unknown) => recordErrorHandler(error, getFailureName(eventFrom));
+    dispatch(updateRPBannerClicksApi(banner.id, banner.type)).catch(fail);
     void logEventsIntoExternalSource(
       'mobile_app_banners',
       banner.id,
@@ -73,7 +80,6 @@ export const pressPromotionalBanner =
       if (auth.appSettings.additionalSettings?.enableNativeStore) openBannerTarget(banner);
       else openInWebStore(banner, eventFrom);
     } catch (error) {
-      const isAmongAds = eventFrom.startsWith('ravkoBazaar');
-      recordErrorHandler(error, isAmongAds ? 'onRavkoBannerPress' : 'onRPPromotionalBannerPress');
+      fail(error);
     }
   };

@@ -13,9 +13,13 @@ const discard = (path: string) =>
 
 /**
  * Turns a text into speech, kept in a file while the text is on the screen. Another text has no
- * sound until it is asked for.
+ * sound until it is asked for. `failureName` is that of a failure in the error log.
  */
-export function useSpokenText(html: string, voice: SpeechVoice | undefined) {
+export function useSpokenText(
+  html: string,
+  voice: SpeechVoice | undefined,
+  failureName = 'generateAudioFromContent',
+) {
   const text = stripTags(html);
   const [speech, setSpeech] = useState({ text: '', path: '' });
   const isMounted = useRef(false);
@@ -41,7 +45,7 @@ export function useSpokenText(html: string, voice: SpeechVoice | undefined) {
       else discard(file);
       return isMounted.current;
     } catch (error) {
-      recordErrorHandler(error, 'generateAudioFromContent');
+      recordErrorHandler(error, failureName);
       return false;
     }
   };

@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon, SpeechConverter, Touchable, usePages, useRead, ZUDSearchBar } from '@/components';
 import { logUserEvent } from '@/core/analytics';
+import { reportAs } from '@/core/errors';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { appStrings } from '@/core/strings';
 import { appColors, globalStyles, touchTarget } from '@/core/theme';
@@ -64,6 +65,8 @@ export function AllAds({ onAdPress }: { onAdPress: OpenAd }) {
   const [typedText, setTypedText] = useState('');
   // The same question can be asked anew: a press on a chip always loads.
   const [query, setQuery] = useState({ ...everything, count: 0 });
+  /** She has just searched or chosen a category: a failure of that is known by a name of its own. */
+  const isSearched = useRef(false);
   const [isFiltering, setIsFiltering] = useState(false);
 
   const kinds = useRead(language, (signal) => dispatch(fetchCategoriesApi(signal)));
@@ -72,11 +75,14 @@ export function AllAds({ onAdPress }: { onAdPress: OpenAd }) {
     loadPage: (page, signal) => {
       // Who asks for the ads again gets their chips too.
       if (kinds.hasFailed) kinds.reload();
-      return dispatch(
+      const reading = dispatch(
         query.criteria
           ? fetchAdsByFilterApi(page, pageSize, query.criteria, signal)
           : fetchAllAdsApi(page, pageSize, query.searchText, query.categoryId, signal),
       );
+      if (!isSearched.current) return reading;
+      isSearched.current = false;
+      return reading.catch(reportAs('loadCustomFilterAds'));
     },
     pageSize,
     select: ({ ravkoBazaar }) => ravkoBazaar.allAds,
@@ -87,6 +93,11 @@ export function AllAds({ onAdPress }: { onAdPress: OpenAd }) {
     setTypedText(next.searchText ?? '');
     setQuery(({ count }) => ({ ...everything, ...next, count: count + 1 }));
   }, []);
+
+  const search = (next: Partial<AdQuery>) => {
+    isSearched.current = true;
+    ask(next);
+  };
 
   /** Shown again, the list begins without search and filter; what it holds stays until then. */
   const startAgain = () => {
@@ -103,7 +114,7 @@ export function AllAds({ onAdPress }: { onAdPress: OpenAd }) {
 
   const onSearchAdsWithTextHandler = () => {
     log('ravko_bazaar_search', typedText, 'search');
-    if (typedText.trim()) ask({ searchText: typedText });
+    if (typedText.trim()) search({ searchText: typedText });
   };
   const onFilterIconPress = () => {
     log('ravko_bazaar_filter', 'filter', 'click');
@@ -127,15 +138,15 @@ export function AllAds({ onAdPress }: { onAdPress: OpenAd }) {
             id="rbSearch"
             searchText={typedText}
             placeholder={appStrings.searchads}
-            searchFilter={(text) => (text ? setTypedText(text) : ask(everything))}
-            clearSearch={() => ask(everything)}
+            searchFilter={(text) => (text ? setTypedText(text) : search(everything))}
+            clearSearch={() => search(everything)}
             onSearch={onSearchAdsWithTextHandler}
           />
         </View>
         <SpeechConverter
           speechContext="RavkoBazaarSearch"
           onSaveTextHandler={(phrase) => {
-            if (phrase.trim()) ask({ searchText: phrase });
+            if (phrase.trim()) search({ searchText: phrase });
           }}
         />
       </View>
@@ -147,7 +158,7 @@ export function AllAds({ onAdPress }: { onAdPress: OpenAd }) {
           <CategoryChips
             categories={categories}
             chosenId={query.categoryId}
-            onChoose={(categoryId) => ask({ categoryId })}
+            onChoose={(categoryId) => search({ categoryId })}
           />
         }
         emptyText={appStrings.noallads}

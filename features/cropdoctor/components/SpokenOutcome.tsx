@@ -14,6 +14,12 @@ interface SpokenOutcomeProps {
   isInFront?: boolean;
 }
 
+/** How the error log knows a speech that couldn't be made. */
+const failureNames = {
+  Detected: 'generateAudioFromCropDocData',
+  Undetected: 'generateUndetectedAudioFromCropDocData',
+};
+
 /** The player of what a photo has come to. */
 export function SpokenOutcome({
   text,
@@ -24,7 +30,7 @@ export function SpokenOutcome({
   setPlayFlag,
   isInFront,
 }: SpokenOutcomeProps) {
-  const { audioUrl, generateAudioFromContent } = useSpokenText(text, voice);
+  const { audioUrl, generateAudioFromContent } = useSpokenText(text, voice, failureNames[kind]);
 
   const audioPlayHandler = () => {
     if (!playFlag) logUserEvent('text_to_speech', id, kind, 'play');

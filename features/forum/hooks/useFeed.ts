@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 
 import { usePages } from '@/components';
 import { logUserEvent } from '@/core/analytics';
+import { reportAs } from '@/core/errors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/state';
 import { getSearchUsersApi, resetFilterAppliedFlagToStore } from '@/features/account';
 
@@ -35,9 +36,13 @@ export function useFeed(onReload: () => void) {
   const posts = usePages({
     question: run,
     loadPage: async (page, signal) => {
-      const loaded = await dispatch(
+      const reading = dispatch(
         fetchPostsApi(page, pageSize, ...toPostsRequest(query, store.getState().auth), signal),
       );
+      const isSearchEnded = query.kind === 'everything' && page === 1;
+      const loaded = await (isSearchEnded
+        ? reading.catch(reportAs('clearSearchCriteriaHandler'))
+        : reading);
       const hasAsked = run > 0 && query.kind === 'filtered' && query.withOwn;
       if (hasAsked && page === 1) setLists(run);
       return loaded;

@@ -31,11 +31,12 @@ export function usePrompts() {
     const { userFirstname, appSettings, locData } = store.getState().auth;
 
     const askPosition = async () => {
-      const { position } = await readOwnPosition();
+      const { position, refusal } = await readOwnPosition();
+      const report = (error: unknown) =>
+        recordErrorHandler(error, 'fetchCurrentLocationCoordinates');
+      if (refusal === 'noFix') report({ message: refusal });
       if (!position) return;
-      await dispatch(updateUserLocationApi(position.latitude, position.longitude)).catch((error) =>
-        recordErrorHandler(error, 'fetchCurrentLocationCoordinates'),
-      );
+      await dispatch(updateUserLocationApi(position.latitude, position.longitude)).catch(report);
     };
     if (userFirstname === appSettings.defaultUserName) {
       timers.current.push(setTimeout(() => setIsNameWanted(true), NAME_AFTER_MS));

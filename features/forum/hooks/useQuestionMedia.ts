@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useMediaPicker, useOneAtATime, type FileData, type PickKind } from '@/components';
 import { logUserEvent } from '@/core/analytics';
 import { nameDraft, readDraft, writeDraft } from '@/core/drafts';
+import { reportAs } from '@/core/errors';
 import { NETWORK_FAILED, startAndForget } from '@/core/requests';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { showToaster } from '@/core/toasts';
@@ -15,8 +16,10 @@ import type { QuestionMedia, WrittenQuestion } from '../types';
 import { findWritten } from '../written';
 
 /** The photos of the crop doctor belong to their diagnosis too, and a file isn't there yet. */
-const isDeletable = ({ mediaUrl, fileData }: QuestionMedia) =>
-  !fileData && !mediaUrl.includes('plantdoctor');
+function deleteAtService({ mediaUrl, fileData }: QuestionMedia) {
+  if (fileData || mediaUrl.includes('plantdoctor')) return;
+  startAndForget(deletePostedImageApi(mediaUrl).catch(reportAs('deletePostedImageHandler')));
+}
 
 /** Puts what the service has in the place of a file, wherever its question is being written by now. */
 function replaceFile({ mediaUrl }: QuestionMedia, media: readonly QuestionMedia[]) {
@@ -98,7 +101,7 @@ export function useQuestionMedia(
         state ||
         readDraft(nameDraft(place))?.sent ||
         posted?.some(({ mediaUrl }) => mediaUrl === item.mediaUrl);
-      if (!isWanted && isDeletable(item)) startAndForget(deletePostedImageApi(item.mediaUrl));
+      if (!isWanted) deleteAtService(item);
     },
     onYouTubeLinkSaveHandler: (videoId: string) => {
       logUserEvent('ask_pranel_media', null, 'youtube', 'click');
@@ -108,7 +111,7 @@ export function useQuestionMedia(
     deleteTakenOut: () => {
       for (const item of posted ?? []) {
         const isShown = items.some(({ mediaUrl }) => mediaUrl === item.mediaUrl);
-        if (!isShown && isDeletable(item)) startAndForget(deletePostedImageApi(item.mediaUrl));
+        if (!isShown) deleteAtService(item);
       }
     },
   };

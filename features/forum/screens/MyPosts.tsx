@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { usePages, useRead, ZUDList, ZUDScreen } from '@/components';
+import { reportAs } from '@/core/errors';
 import type { ScreenProps } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/state';
 import { getSession } from '@/core/state/session';
@@ -76,11 +77,23 @@ function OwnProfile({ userId, name, reloadPosts }: OwnProfileProps) {
   const state = useAppSelector(({ auth }) => auth.detailedLocationData?.state);
   const quiet = { quiet: true };
   const question = userId || false;
-  const followers = useRead(question, () => dispatch(getFollowerUsersByUserIdApi(userId)), quiet);
-  const following = useRead(question, () => dispatch(getFollowingUsersByUserIdApi(userId)), quiet);
+  const fail = reportAs('getFollowingFollowersUserData');
+  const followers = useRead(
+    question,
+    () => dispatch(getFollowerUsersByUserIdApi(userId)).catch(fail),
+    quiet,
+  );
+  const following = useRead(
+    question,
+    () => dispatch(getFollowingUsersByUserIdApi(userId)).catch(fail),
+    quiet,
+  );
   const count = useRead(
     question,
-    () => getPostUserUploadsCountApi(userId, getSession().accessToken),
+    () =>
+      getPostUserUploadsCountApi(userId, getSession().accessToken).catch(
+        reportAs('getUserPostsCount'),
+      ),
     quiet,
   );
   return (

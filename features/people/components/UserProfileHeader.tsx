@@ -90,6 +90,7 @@ export const UserProfileHeader = memo(function UserProfileHeader({
       linkId: userId,
       linkFormat: 'UNGUESSABLE',
       linkName: 'User Profile Share',
+      failureName: 'onShareProfileHandler',
     });
 
   const isStranger = !isLoggedInUser && !fromMyPosts;
